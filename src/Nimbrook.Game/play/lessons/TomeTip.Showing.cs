@@ -11,8 +11,8 @@ public sealed partial class TomeTip
 
     public static bool IsBesidePlate => Dialog is { IsBesidePlate: true };
 
-    /// <summary>Nobody is hurried while he reads: clocks wait.</summary>
-    public static bool IsBeingRead => Dialog is { IsBeingRead: true };
+    /// <summary>Nobody is hurried while he reads: clocks wait, until he plays on.</summary>
+    public static bool IsBeingRead => Dialog is { IsBeingRead: true, HasPlayedOn: false };
 
     /// <summary>A tip that wants all attention: the world waits until it was read. All others are told beside the game and hold up nothing.</summary>
     public static bool AnyTutorialShowing() => Dialog is { IsShowing: true, m_currentTomeTip.LockInput: true };

@@ -29,7 +29,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     float raised;
     PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
-    bool hasPlayedOn, knowsRows;                            // while he spoke; whoever has set off a row needs no more words
+    bool knowsRows;                                         // whoever has set off a row needs no more words
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
     Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
@@ -38,6 +38,9 @@ public sealed class UIPanel_TomeTipDialog : Component
     public bool IsShowing => Node.IsOn && Transition.IsShowing;
 
     public bool IsBeingRead => IsShowing && Time.Now - pageSince < SecondsToRead;
+
+    /// <summary>While he spoke.</summary>
+    public bool HasPlayedOn { get; private set; }
 
     /// <summary>All is written, and was there long enough for the hand to follow.</summary>
     public bool IsLastPageRead => IsInFront && Time.Now - pageSince > SecondsBeforeHand && m_currentTomeTip is { OnLastPage: true, DialogComplete: false }
@@ -74,7 +77,7 @@ public sealed class UIPanel_TomeTipDialog : Component
             panelsUntil = Time.Now + SecondsAfterPanels;
             if (IsNeededNoMore) Tapped();
         }
-        if (IsInFront && (hasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
+        if (IsInFront && (HasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
         if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown) StandClear();
         if (Speech.IsOn == isWanted)
@@ -100,7 +103,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>Shows the page at which the tip is, with the thing for which it was opened, if there is one.</summary>
     public void SetData(TomeTip tip, MatchObjectDefinition? definition)
     {
-        (m_currentTomeTip, pageSince, hasPlayedOn, knowsRows) = (tip, Time.Now, false, false);
+        (m_currentTomeTip, pageSince, HasPlayedOn, knowsRows) = (tip, Time.Now, false, false);
         var page = tip.CurrentStep;
         m_label_header.Text = LanguageManager.GetText(tip.m_locKey_header);
         m_label_pageCount.Text = $"{page.PageNumber}/{tip.NumPages}";
@@ -211,8 +214,8 @@ public sealed class UIPanel_TomeTipDialog : Component
         bool isLearned = m_currentTomeTip!.CurrentStep.ArrowID == HelpArrowTypeID.InWorld_Generic;
         if (!isLearned && IsBeingRead)
         {
-            hasPlayedOn = Game.InALevelArea;
-            knowsRows |= hasPlayedOn && thing.ChainReactionDepth > 0;
+            HasPlayedOn = Game.InALevelArea;
+            knowsRows |= HasPlayedOn && thing.ChainReactionDepth > 0;
             return;
         }
 

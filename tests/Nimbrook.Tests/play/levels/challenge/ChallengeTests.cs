@@ -1,3 +1,4 @@
+using CorvaneGames.Nimbrook.Goals;
 using Brevin;
 using Nimbrook.Engine;
 using Xunit;
@@ -66,6 +67,28 @@ public class ChallengeTests
             Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel, atMostSeconds: 30));
             Assert.Equal(0, LevelDataManager.LevelData["Level_1_4_Challenge"]!.TimesWon);
             Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>Somebody explains the round. The clock waits for whoever reads, and not for whoever plays meanwhile.</summary>
+    [Fact]
+    public void The_clock_starts_with_the_first_merge()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_4_Challenge");
+            Assert.True(game.Until(static () => TomeTip.IsShowing && !UIManager.HasUI()));
+            var clock = ChallengeLevelController.Instance;
+            float begun = clock.TimeLeftInSeconds;
+            game.Seconds(1);
+            Assert.Equal(begun, clock.TimeLeftInSeconds);
+
+            var egg = DrawnObject.GetAllDrawnObjects().First(static thing => thing.Definition?.MatchRecipe != null && thing.IsInADraggableState());
+            GameActionHandler.RegisterAction(GameActionTypeID.Match, egg);
+            game.Seconds(1);
+            Assert.True(TomeTip.IsShowing);
+            Assert.InRange(begun - clock.TimeLeftInSeconds, 0.9f, 1.2f);
         });
     }
 
