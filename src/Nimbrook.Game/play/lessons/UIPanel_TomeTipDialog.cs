@@ -8,7 +8,8 @@ public sealed class UIPanel_TomeTipDialog : Component
     const float PunchGrowth = 0.025f, PunchSeconds = 1;
     const float HeightOfPlate = 160;                        // about what is held
     const float SecondsToRead = 6;                          // of a page; after that it is turned by playing on
-    const float SecondsToPass = 5.5f, SecondsToFollow = 11; // of a remark, and of one that leads somewhere
+    const float SecondsToPass = 5.5f;                       // of a remark
+    const float SecondsToFollow = 11, SecondsToDecide = 40; // of one that leads somewhere, and as long as nobody touches anything
     const float SecondsBeforeTap = 1.5f;                    // until a tap on bare land is meant for the page
     const float SecondsBeforeHand = 1.8f;                   // that shows what the last page asks for
     const float SecondsAfterPanels = 0.3f;                  // until the last panel has left the screen
@@ -77,7 +78,7 @@ public sealed class UIPanel_TomeTipDialog : Component
             panelsUntil = Time.Now + SecondsAfterPanels;
             if (IsNeededNoMore) Tapped();
         }
-        if (IsInFront && (HasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > (way.IsOn ? SecondsToFollow : SecondsToPass)) Tapped(forceComplete: knowsRows);
+        if (IsInFront && (HasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > SecondsOfRemark) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
         if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown) StandClear();
         if (Speech.IsOn == isWanted)
@@ -89,6 +90,8 @@ public sealed class UIPanel_TomeTipDialog : Component
         Speech.IsOn = isWanted;
         if (isWanted) Node.Get<Clips>().Alive()?.Play("appear");
     }
+
+    float SecondsOfRemark => !way.IsOn ? SecondsToPass : Lessons.HasRested((float)(Time.Now - pageSince)) ? SecondsToDecide : SecondsToFollow;
 
     public void Open(TomeTip tip, MatchObjectDefinition? definition)
     {

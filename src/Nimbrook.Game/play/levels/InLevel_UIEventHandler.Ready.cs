@@ -47,7 +47,13 @@ public sealed partial class InLevel_UIEventHandler
             ShowBanner(Game.InHomeCampArea ? PlayerInfoData.Instance.GetCampName() : level.LevelBanner);
             MusicManager.StartTrack();
         }
-        if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete && !ChallengeLevelController.IsTimeUp) SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);
+        if (level.IsNextRound)
+        {
+            level.IsNextRound = false;
+            UIPanel_MainPanel.Current?.ShowTopLevelTween();
+            OnChallengeIntroClose();
+        }
+        else if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete && !ChallengeLevelController.IsTimeUp) SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);
     }
 
     void MakeProgressBars(LevelData level) =>

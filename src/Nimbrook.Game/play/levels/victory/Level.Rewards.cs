@@ -34,6 +34,7 @@ public sealed partial class Level
 
         if (GoesOn && (Data.IsChallenge ? Data : LevelManager.Instance.NextIslet(Data)) is { } next && LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID))
         {
+            next.IsNextRound = next == Data;
             AndroidBackPathItem.LevelJustWonOrLost(ID);
             return;
         }

@@ -139,7 +139,8 @@ public class ChallengeTests
             Game.Instance.LevelCompleted();
             Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ChallengeVictory { isShowUI: true }, atMostSeconds: 30));
             ((Component_Vexa_ChallengeVictory)UIManager.Instance.GetLastShowingUI()!).OnNextRoundClicked();
-            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown, atMostSeconds: 30));
+            Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown or Component_LevelGoalPopup, atMostSeconds: 30));
+            Assert.IsType<Component_Vexa_ModalChallengeCountdown>(UIManager.Instance.GetLastShowingUI());       // he knows the task
             Assert.Equal((1, 60), (Game.Instance.CurrentLevel!.Data!.TimesWon, ChallengeLevelController.Instance.TimeLeftInSeconds));
             Assert.Empty(game.Errors);
         });
