@@ -16,8 +16,8 @@ public sealed partial class Board
         return FindAmongKin(def, near, cellRadius, kin, GetScreenCell()) ?? FindAmongKin(def, near, cellRadius, kin);
     }
 
-    /// <summary>The cells whose middle the player sees.</summary>
-    public HashSet<Cell> GetScreenCell() => HiddenLand.Except(AllCells.Where(static cell => FreeView.Shows(cell.Center, cell.Center)));
+    /// <summary>The free cells whose middle the player sees.</summary>
+    public HashSet<Cell> GetScreenCell() => HiddenLand.Except(EmptyLivingCells.Where(static cell => FreeView.Shows(cell.Center, cell.Center)));
 
     bool HasRoomOnCells(MatchObjectDefinition def) => def.RequiresCellPlacement && !BoardTooFullFor(def);
 

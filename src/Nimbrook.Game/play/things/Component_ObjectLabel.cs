@@ -10,6 +10,7 @@ public sealed class Component_ObjectLabel : Component
 
     DrawnObject m_owner = null!;
     Node? root;
+    Label? words;
     double shownFrom;
 
     /// <summary>Of its words, or these themselves.</summary>
@@ -21,7 +22,7 @@ public sealed class Component_ObjectLabel : Component
         if (PrefabDB.Find(PrefabDB.kPrefabName_ObjectLabel1).Alive()?.Create() is not { } root) return null;
 
         var label = drawnObject.Node.Add<Component_ObjectLabel>();
-        (label.m_owner, label.root) = (drawnObject, root);
+        (label.m_owner, label.root, label.words) = (drawnObject, root, root.Below<Label>(hidden: true));
         label.SetLabel(newLabel);
         root.Attach(drawnObject.m_localPositionAnimTarget, keepWorld: false);
         return label;
@@ -30,7 +31,7 @@ public sealed class Component_ObjectLabel : Component
     public void SetLabel(string newLabel)
     {
         Key = newLabel;
-        if (root.Alive()?.Below<Label>() is { } text) text.Text = LanguageManager.GetText(newLabel);
+        words.Alive()?.Text = LanguageManager.GetText(newLabel);
     }
 
     /// <summary>The picture is there by now, though perhaps still growing.</summary>
@@ -43,7 +44,7 @@ public sealed class Component_ObjectLabel : Component
 
     public void ShowAfter(float seconds) => shownFrom = Time.Now + seconds;
 
-    bool CanBeRead => root!.Below<Label>(hidden: true) is not { Bounds: var words } || FreeView.Shows(Globals.Vec2(words.Min), Globals.Vec2(words.Max));
+    bool CanBeRead => words.Alive() is not { Bounds: var there } || FreeView.Shows(Globals.Vec2(there.Min), Globals.Vec2(there.Max));
 
     bool IsCovered()
     {

@@ -53,7 +53,7 @@ public sealed partial class Component_OnTapBehavior : Component
         if (!m_owner.HasTapsAvailable()) return;
 
         ObjectAnim.PlayTapBehaviorJitter(m_owner);
-        if (m_owner.Selected) CommonUISystem.Instance.Alive()?.mainPanel.Alive()?.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();       // there is less in it
+        if (m_owner.Selected) UIPanel_MainPanel.Current?.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();       // there is less in it
     }
 
     void RefundATap()
