@@ -47,8 +47,9 @@ public sealed class MailData
         _ => false,
     };
 
-    /// <summary>Its things wait on a driftland or on the island.</summary>
-    [JsonIgnore] public bool IsForElsewhere => mailCategory is MailCategory.CommonEvent or MailCategory.FestivalEvent or MailCategory.DemonIsland;
+    /// <summary>What waits on a driftland or on the island.</summary>
+    [JsonIgnore] public List<GoodsData> ForElsewhere => goodsList?.FindAll(mailCategory is MailCategory.CommonEvent or MailCategory.FestivalEvent or MailCategory.DemonIsland ? static _ => true
+        : static goods => !Game.InDemonIsland && MatchObjectDefinition.GetDefinition(goods.goodsName) is { IsForShore: true }) ?? [];
 
     /// <summary>Each driftland has things of its own in the place of those that all have.</summary>
     public string ObjectFor(GoodsData goods) => mailCategory switch

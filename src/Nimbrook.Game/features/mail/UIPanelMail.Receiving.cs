@@ -35,17 +35,17 @@ public sealed partial class UIPanelMail
         if (IsDestroyed) return true;
 
         Refresh(mail);
-        if (mail.IsForElsewhere) ShowWay(mail);
+        if (mail.ForElsewhere is { Count: > 0 } goods) ShowWay(mail, goods);
         return true;
     }
 
-    /// <summary>What belongs to a driftland flies to the button that leads there.</summary>
-    void ShowWay(MailData mail)
+    /// <summary>What belongs to a driftland or to the island flies to the button that leads there.</summary>
+    void ShowWay(MailData mail, List<GoodsData> goods)
     {
         UIManager.ShowUIFloatingText(LanguageManager.GetText("Mail/WaitsThere"));
         if (UIPanel_MainPanel.Current?.Button("EventPullDataBtn") is not { } way || givesFrom is not { Length: > 0 } from) return;
 
-        for (int i = 0; i < mail.goodsList!.Count; i++) UICollectEffect.StartPlay(mail.ObjectFor(mail.goodsList[i]), from[i % from.Length], way.WorldPosition);
+        for (int i = 0; i < goods.Count; i++) UICollectEffect.StartPlay(mail.ObjectFor(goods[i]), from[i % from.Length], way.WorldPosition);
     }
 
     async Task<bool> Delete(MailData mail)

@@ -22,6 +22,8 @@ public sealed partial class Globals
         if (goodsList is null or { Count: 0 }) return;
 
         var forShip = new List<ShipCollectData>();
+        var forShore = new List<ShipCollectData>();
+        bool isAwayFromShore = !Game.InDemonIsland || UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI().Alive()?.ShipSetting is { onlyHomeShip: true };
         foreach (var goods in goodsList)
         {
             int count = goods.goodsCount;
@@ -61,6 +63,7 @@ public sealed partial class Globals
             }
         }
 
+        GoodsShipManager.Instance.SendTo(Consts.LEVEL_ISLAND, RewardFromType.DemonIsland, forShore);
         if (forShip.Count > 0)
         {
             GoodsShipManager.Instance.CollectToShip(rewardFromType, forShip, billingID, null, isGoldenBall);
@@ -71,11 +74,11 @@ public sealed partial class Globals
 
         void GiveThings(string name, int count)
         {
-            if (!MatchObjectDefinition.ContainsKey(name)) { Log.Error($"there is no object \"{name}\" to give"); return; }
+            if (!MatchObjectDefinition.TryGetValue(name, out var kind)) { Log.Error($"there is no object \"{name}\" to give"); return; }
             if (!Game.GoodsShipOn && !giveLevel && giveIsland) { Level.SaveIslandRewardItemList(name, count); return; }
 
             for (; count > 0; count--)
-                if (Game.GoodsShipOn) forShip.Add(new ShipCollectData(name, "", rewardFromType == RewardFromType.Mail));
+                if (Game.GoodsShipOn) (isAwayFromShore && kind.IsForShore ? forShore : forShip).Add(new ShipCollectData(name, "", rewardFromType == RewardFromType.Mail));
                 else if (giveLevel) PutOnBoard(name, sayIt: true).Forget();
                 else SaveLoad.AddItemToSavedBringHomeRewards(name, BringHomeFromType.Level);
         }

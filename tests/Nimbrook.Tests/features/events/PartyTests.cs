@@ -118,9 +118,12 @@ public class PartyTests
         night.SmashingJar(0, null, null);                   // it is open already
         night.SmashingJar(12, null, null);
         Assert.Equal(4, night.GetHammerAmount);
-        Read(night, "2026040100", "2026040800", "2026-04-03 12:00:00");
-        night.TryInit();
-        Assert.Equal((4, true), (night.GetHammerAmount, night.GetJars[0] != 0));
+        foreach (var (end, time) in new[] { ("2026040800", "2026-04-03 12:00:00"), ("2026041000", "2026-04-09 12:00:00") })      // two days were added
+        {
+            Read(night, "2026040100", end, time);
+            night.TryInit();
+            Assert.Equal((4, true), (night.GetHammerAmount, night.GetJars[0] != 0));
+        }
         Read(night, "2026050100", "2026050800", "2026-05-02 12:00:00");
         night.TryInit();
         Assert.Equal((0, false), (night.GetHammerAmount, night.GetJars.Any(static jar => jar != 0)));

@@ -67,6 +67,23 @@ public class ShorePassTests
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }
 
+    /// <summary>Nothing of the shore strands in the camp, and nothing that lives on the shore.</summary>
+    [Theory]
+    [InlineData(Consts.LEVEL_HOME)]
+    [InlineData(Consts.LEVEL_ISLAND)]
+    public void What_was_left_in_a_letter_comes_where_it_is_of_use(string opened) => Fresh.Start(opened, static opened =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, monday);
+        if (opened == Consts.LEVEL_ISLAND) Arrive(game);
+        Letter.Send(GoodsData.GetGoodsData($"{ShoreBoard.Helper},1;Dragon_Life_0,1"), "left", 14);
+        Do(game, UIPanelMail.Open);
+        Do(game, static () => ((UIPanelMail)UIManager.Instance.GetLastShowingUI()!).OnReadAll());
+        Assert.Equal((opened, Consts.LEVEL_HOME, Consts.LEVEL_ISLAND), (Game.CurrentLevelID, PlaceOf("Dragon_Life_0"), PlaceOf(ShoreBoard.Helper)));
+
+        static string PlaceOf(string thing) => Assert.Single(GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList), level => level.dataDict.Keys.Any(one => one.prefabName == thing)).levelId;
+    });
+
     /// <summary>Also when all gifts are reached.</summary>
     [Fact]
     public void Only_who_asks_for_the_golden_row_is_asked_and_only_once() => Fresh.Start(static () =>

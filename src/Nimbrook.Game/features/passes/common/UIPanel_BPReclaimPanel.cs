@@ -24,7 +24,12 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 
     public static void Open(MissedStep missed) => UIManager.Instance.OpenUIPanel(missed.Panel, UILayer.MostTop, afferentData: new Sale(missed));
 
-    public override void InitPanel() => InitAsPopup();
+    /// <summary>On the shore what lives goes home.</summary>
+    public override void InitPanel()
+    {
+        InitAsPopup();
+        if (Game.InDemonIsland) ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
+    }
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {

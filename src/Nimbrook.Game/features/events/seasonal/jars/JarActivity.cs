@@ -142,8 +142,8 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
 
     /// <summary>The player was at a party of which the end has not been made up yet.</summary>
     bool IsLastOver => LocalSaveManager.GetString(names.Activity, "") != ""
-        && (IsOpen() && LocalSaveManager.GetString(names.LastStartTime, "") != _startTime.ToString(TimeFormat, CultureInfo.InvariantCulture)
-            || DateTime.TryParseExact(LocalSaveManager.GetString(names.LastEndTime, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var end) && end <= TimeC.Cn.Now);
+        && (IsOpen() ? LocalSaveManager.GetString(names.LastStartTime, "") != _startTime.ToString(TimeFormat, CultureInfo.InvariantCulture)
+            : DateTime.TryParseExact(LocalSaveManager.GetString(names.LastEndTime, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var end) && end <= TimeC.Cn.Now);
 
     /// <summary>What was reached and not taken comes by post, and with it what the hammers that are left still find.</summary>
     void EndLast()
