@@ -19,7 +19,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Is seen above open panels until the answer is destroyed.</summary>
     public static HightLightUIItem? LiftBar(CurrencyID currency)
     {
-        if (UIPanel_MainPanel.Current?.BarOf(currency) is not { } bar) return null;
+        if (Current?.BarOf(currency) is not { } bar) return null;
 
         var lift = bar.Node.Add<HightLightUIItem>();
         lift.Create(AbovePanels);

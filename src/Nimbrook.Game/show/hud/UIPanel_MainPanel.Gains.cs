@@ -9,7 +9,7 @@ public sealed partial class UIPanel_MainPanel
     public static void ShowGain(CurrencyID currency, int amount, DrawnObject from)
     {
         FloatingText.CreateCurrencyFloatingText($"+{amount}", currency, from.PositionTopCenter, from.Definition?.ItemLevel ?? 1);
-        if (UIPanel_MainPanel.Current?.BarOf(currency) is not { } bar) return;
+        if (Current?.BarOf(currency) is not { } bar) return;
 
         UICollectEffect.StartPlay(FlightOf(currency), new(GuiManager.GetUIPositionOfWorld(from.DrawnObjectPosition2D), 0), bar.FlyTargetTransform.WorldPosition, amount, bar.Expect(amount));
     }
@@ -17,7 +17,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The same from a place of the interface.</summary>
     public static void ShowGain(CurrencyID currency, int amount, Node from)
     {
-        if (UIPanel_MainPanel.Current?.BarOf(currency) is not { } bar) return;
+        if (Current?.BarOf(currency) is not { } bar) return;
 
         var arrived = bar.Expect(amount);
         UICollectEffect.StartPlay(FlightOf(currency), from.WorldPosition, bar.FlyTargetTransform.WorldPosition, amount, () =>

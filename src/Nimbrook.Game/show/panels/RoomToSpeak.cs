@@ -32,10 +32,10 @@ static class RoomToSpeak
         var middle = new Vector3(screen.Width / 2, screen.Height / 2, 0);
         covered.Pressed.AddRange(others.Select(other => other with { Center = other.Center + middle }));
         var own = usual with { Center = usual.Center + middle };
-        var (best, lowest) = (Vector2.Zero, float.MaxValue);
+        var (best, lowest) = (Vector2.Zero, covered.Cost(own, default));
         for (float y = -MathF.Floor(own.Min.Y / Step) * Step; own.Max.Y + y <= screen.Height; y += Step)
             for (float x = -MostAside; x <= MostAside; x += Step)
-                if (new Vector2(x, y) is var way && way.Length() * CostOfWay + covered.Cost(own, way) is var cost && cost < lowest) (best, lowest) = (way, cost);
+                if (new Vector2(x, y) is var way && way.Length() * CostOfWay is var far && far < lowest && far + covered.Cost(own, way) is var cost && cost < lowest) (best, lowest) = (way, cost);
         return usual with { Center = usual.Center + new Vector3(best, 0) };
     }
 

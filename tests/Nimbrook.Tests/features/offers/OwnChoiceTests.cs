@@ -31,6 +31,25 @@ public class OwnChoiceTests
     });
 
     [Fact]
+    public void Where_nothing_costs_money_the_shop_gives_it_once_a_day() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path, "shop=buy");
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+        foreach (var data in OptionalBillingData.GetBillingDataList.Take(2)) Assert.True(OwnChoice.OfShop.Pick(data));
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_OptionalBilling_UberShop);
+        game.Seconds(2);
+        int gems = Currencies.Premium;
+        game.Tap("UIPanel_OptionalBilling_UberShop/Container/Picked/Buy");
+        Assert.True(game.Until(static () => !UIManager.HasUI()));                       // it goes when it has given
+        Assert.True(Currencies.Premium > gems);
+        Assert.True(OwnChoice.WaitsForTomorrow);
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
     public void The_limited_pack_and_the_focus_keep_their_time() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -56,14 +56,14 @@ public static class CumulativeByDayManager
 
     /// <summary>Days with a purchase, of those that count now.</summary>
     public static int curPayDay => IsOfThisTime ? LocalSaveManager.GetInt(CurrentCumulativeDay, 0) : 0;
-    public static bool IsPayToday => TimeC.IsToday(Read(LocalSaveManager.GetString(LastPayDay, "")));
+    public static bool IsPayToday => TimeC.IsToday(LocalSaveManager.GetTime(LastPayDay));
 
     public static bool CheckIfCanReceive => IsOpen && Stages.Any(CheckIfCanReceivePhase);
     public static bool CheckIfCanReceivePhase(CumulativeByDayConfigData stage) => IsOpen && !GetFinishState(stage) && curPayDay >= stage.needPayDay;
     public static bool GetFinishState(CumulativeByDayConfigData stage) => IsOfThisTime && LocalSaveManager.GetBool(FinishState + stage.phase, false);
 
     /// <summary>What is stored belongs to the time that runs now, and not to one before.</summary>
-    static bool IsOfThisTime => Read(LocalSaveManager.GetString(LastEndTime, "")) == Ends;
+    static bool IsOfThisTime => LocalSaveManager.GetTime(LastEndTime) == Ends;
 
     public static void OpenPanel()
     {
@@ -85,7 +85,7 @@ public static class CumulativeByDayManager
         if (IsPayToday) return;
 
         LocalSaveManager.SetInt(CurrentCumulativeDay, curPayDay + 1);
-        LocalSaveManager.SetString(LastPayDay, Write(TimeC.Cn.Now));
+        LocalSaveManager.SetTime(LastPayDay, TimeC.Cn.Now);
         NoteDue();
     }
 
@@ -95,7 +95,7 @@ public static class CumulativeByDayManager
     /// <summary>Of a time that is over.</summary>
     public static void SendLeftovers()
     {
-        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && Read(LocalSaveManager.GetString(LastEndTime, "")) <= TimeC.Cn.Now) App.Settings.Transaction(() =>
+        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && LocalSaveManager.GetTime(LastEndTime) <= TimeC.Cn.Now) App.Settings.Transaction(() =>
         {
             Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativeByDay");
             LocalSaveManager.DeleteKey(Due);
@@ -104,7 +104,7 @@ public static class CumulativeByDayManager
 
     static void Reset()
     {
-        LocalSaveManager.SetString(LastEndTime, Write(Ends));
+        LocalSaveManager.SetTime(LastEndTime, Ends);
         LocalSaveManager.SetInt(CurrentCumulativeDay, 0);
         LocalSaveManager.SetString(LastPayDay, "");
         foreach (var stage in Stages) LocalSaveManager.SetBool(FinishState + stage.phase, false);
@@ -123,5 +123,5 @@ public static class CumulativeByDayManager
     }
 
     static string Write(DateTime time) => time.ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture);
-    static DateTime Read(string? time) => TimeC.Helper.ParseTime(time, Consts.TimeFormat_second);
+    static DateTime Read(string? time) => TimeC.Helper.ParseTime(time);
 }

@@ -13,7 +13,7 @@ public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
     readonly List<UIOptionalSelectItem> selectItemList = [];
 
     OwnChoice Choice => isInShop ? OwnChoice.OfShop : OwnChoice.OfLimitedPack;
-    protected override bool IsOffered => isInShop ? !GameCfgC.IsBlockPayment() : TimeLimitedPackData.IsOpen;
+    protected override bool IsOffered => isInShop ? !GameCfgC.IsBlockPayment() && !OwnChoice.WaitsForTomorrow : TimeLimitedPackData.IsOpen;
 
     public override void OnShowBegin()
     {

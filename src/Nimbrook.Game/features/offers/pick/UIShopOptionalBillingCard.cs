@@ -7,10 +7,16 @@ public sealed class UIShopOptionalBillingCard : Component
     public Image button = null!;
     public Label text = null!;
 
+    int shownSecond = -1;
+
     protected override void OnFrame()
     {
-        UIGlobal.SetButtonLook(button, text, OwnChoice.WaitsForTomorrow ? UIBtnType.Grey : UIBtnType.Green);
-        text.Text = LanguageManager.GetText(OwnChoice.WaitsForTomorrow ? "Shop/BackTomorrow" : "OwnChoice/Fill");
+        if (shownSecond == (int)Time.RealNow) return;
+
+        shownSecond = (int)Time.RealNow;
+        bool waits = OwnChoice.WaitsForTomorrow;
+        UIGlobal.SetButtonLook(button, text, waits ? UIBtnType.Grey : UIBtnType.Green);
+        text.Text = LanguageManager.GetText(waits ? "Shop/BackTomorrow" : "OwnChoice/Fill");
     }
 
     public void OnOptionalBilling()
