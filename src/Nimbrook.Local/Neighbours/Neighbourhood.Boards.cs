@@ -5,7 +5,8 @@ using System.Text.Json.Nodes;
 namespace Nimbrook.Local;
 
 // Who stands where. Neighbours gather their points hour by hour until a board ends, and what somebody has at an hour is always the same. Kept is
-// the player's best score on each board, and when he came to those for newcomers: there everybody has begun when he did. The boards of driftlands follow the calendar, and their places bring something.
+// the player's best score on each board, and when he came to those for newcomers: there everybody has begun when he did. The boards of driftlands
+// follow the calendar, and their places bring something.
 sealed partial class Neighbourhood
 {
     const string Best = "board ", Came = "came to board ", OfNewcomers = "NewPlayer";
@@ -54,8 +55,11 @@ sealed partial class Neighbourhood
         if (question == "claim_rewards" && time < board.End) return No("not over yet");
 
         bool isNew = !store.Has(Best + key);
-        if (isNew && score != "" && name.StartsWith(OfNewcomers, StringComparison.Ordinal)) store.Set(Came + key, Math.Max(0, (int)(time - board.Start).TotalHours - HoursAhead));
-        if (score != "" && time < board.End) store.Set(Best + key, Math.Max(Table.Int(score), store.GetInt(Best + key, 0)));
+        if (score != "" && time < board.End)
+        {
+            if (isNew && name.StartsWith(OfNewcomers, StringComparison.Ordinal)) store.Set(Came + key, Math.Max(0, (int)(time - board.Start).TotalHours - HoursAhead));
+            store.Set(Best + key, Math.Max(Table.Int(score), store.GetInt(Best + key, 0)));
+        }
         var lines = Lines(key, board, time);
         int place = lines.FindIndex(static line => line.Id == LocalSdk.PlayerId);
         var answer = new JsonObject { ["event"] = name };
