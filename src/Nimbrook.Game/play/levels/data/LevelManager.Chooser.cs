@@ -34,7 +34,7 @@ public sealed partial class LevelManager
 
     /// <summary>What is played on after a round against the clock. The first prizes of a new player are looked at in the camp first.</summary>
     public bool HasNextRound(LevelData challenge, int roundsWon) =>
-        roundsWon < challenge.ChallengeData.Count && (roundsWon > 1 || !challenge.LeadsHome) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(challenge);
+        roundsWon < challenge.ChallengeData.Count && (roundsWon > 1 || !challenge.LeadsHome) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetFreshCost(challenge);
 
     public void ShowLevelPanel(ModalChooseLevelDefinition? definition = null) => UIManager.Show(definition ?? new());
 

@@ -138,6 +138,10 @@ public class ChallengeTests
 
             Game.Instance.LevelCompleted();
             Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ChallengeVictory { isShowUI: true }, atMostSeconds: 30));
+            int energy = Currencies.Energy;
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, 0, true);
+            Assert.False(LevelManager.Instance.HasNextRound(Game.Instance.CurrentLevel!.Data!, 1));       // it costs again, though the won one lies saved
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, energy, true);
             ((Component_Vexa_ChallengeVictory)UIManager.Instance.GetLastShowingUI()!).OnNextRoundClicked();
             Assert.True(game.Until(static () => UIManager.Instance.GetLastShowingUI() is Component_Vexa_ModalChallengeCountdown or Component_LevelGoalPopup, atMostSeconds: 30));
             Assert.IsType<Component_Vexa_ModalChallengeCountdown>(UIManager.Instance.GetLastShowingUI());       // he knows the task
