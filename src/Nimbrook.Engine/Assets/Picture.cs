@@ -19,6 +19,8 @@ public sealed class Picture : Asset
 
     /// <summary>Null as long as it is being drawn behind the game. Then it is clear.</summary>
     internal PicturePixels? Pixels { get; set; }
+    /// <summary>Before, its size says nothing.</summary>
+    public bool IsDrawn => Pixels != null;
     internal int Texture => Pixels?.Place.Texture ?? 0;
     internal ushort U0 => Pixels?.Place.U0 ?? 0;
     internal ushort V0 => Pixels?.Place.V0 ?? 0;

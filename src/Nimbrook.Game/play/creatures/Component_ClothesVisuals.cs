@@ -11,10 +11,10 @@ public sealed class Component_ClothesVisuals : Component
     static readonly string[] dressedAnyway = ["baby", "wick", "craftsman"];
     static readonly Material[] dyes = [.. Enumerable.Range(0, 6).Select(static i => new Material { Hue = i * 60 })];
 
-    /// <summary>Which feast it is turns out when the place is ready.</summary>
+    /// <summary>Which feast it is turns out when the place is ready. At the very first start the hats may still be drawn.</summary>
     protected override void OnFrame()
     {
-        if (Game.IsChangingScenes) return;
+        if (Game.IsChangingScenes || FestiveDress.OfToday != null && Assets.Get<Picture>(ModelOfHats) is { IsDrawn: false }) return;
 
         IsOn = false;
         Dress();

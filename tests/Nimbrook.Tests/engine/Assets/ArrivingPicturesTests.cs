@@ -21,6 +21,7 @@ public class ArrivingPicturesTests
             Sprite shown = Show("lily"), hidden = Show("lily"), before = Show("rose");
             DrawList.Arrange();
             Assert.Equal(0, Part(shown));
+            Assert.Equal((false, true), (shown.Picture!.IsDrawn, before.Picture!.IsDrawn));
             int page = before.Textures[0];
 
             hidden.Node.IsOn = false;
@@ -32,6 +33,7 @@ public class ArrivingPicturesTests
             {
                 DrawList.Arrange();
                 Assert.NotEqual(0, Part(lily));
+                Assert.True(lily.Picture!.IsDrawn);
             }
             Assert.Equal(page, before.Textures[0]);     // a new page would be clear for some frames
         });
