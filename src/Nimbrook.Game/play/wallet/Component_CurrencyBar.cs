@@ -24,7 +24,7 @@ public sealed class Component_CurrencyBar : Component
     /// <summary>Where gains fly to.</summary>
     public Node FlyTargetTransform => m_iconSprite;
 
-    bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.IslandEnergy || m_currencyType == CurrencyID.Energy && isLevelUI;
+    bool ShowsCap => m_currencyType is CurrencyID.Emblems or CurrencyID.Stone or CurrencyID.IslandEnergy || m_currencyType == CurrencyID.Energy && isLevelUI;
 
     /// <summary>What fits into the player's store.</summary>
     public int MaxValue => Currencies.GetCurrencyCaps(m_currencyType);
@@ -75,7 +75,7 @@ public sealed class Component_CurrencyBar : Component
     {
         (currentSelfCount, m_previousMax) = (amount, cap);
         m_valueLabel.Color = m_currencyType == CurrencyID.Energy && amount > cap ? beyondCap : Color.White;
-        m_valueLabel.Text = ShowsCap && cap > 0 && amount <= cap ? $"{Globals.FormatWithCommas(amount)}/{Globals.FormatWithCommas(cap)}" : Globals.FormatWithCommas(amount);
+        m_valueLabel.Text = ShowsCap && cap > 0 ? $"{Globals.FormatWithCommas(amount)}/{Globals.FormatWithCommas(cap)}" : Globals.FormatWithCommas(amount);
         m_progressBar.Alive()?.Value = cap > 0 ? (float)amount / cap : 0;
         maxLabel.IsOn = m_currencyType == CurrencyID.Emblems && amount >= cap;
     }

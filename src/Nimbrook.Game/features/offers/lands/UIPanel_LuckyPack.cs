@@ -37,7 +37,7 @@ public sealed class UIPanel_LuckyPack : PackPanel
     {
         bool isForGems = land.BillingId == 0;
         LandPreviewNew.Show(land);
-        _label_tip1.Text = gems > 0 ? CnConst.LuckPack.MainTip1 : CnConst.LuckPack.MainTip2;
+        _label_tip1.Text = gems > 0 ? CnConst.LuckPack.MainTip1 : isForGems || UIGlobal.HasPrice(land.BillingId) ? CnConst.LuckPack.MainTip2 : LanguageManager.GetText("Goals/Title/RichLand");
         GemsWithLand.IsOn = gems > 0;
         _label_main_landWithGem_gem.Text = $"+{gems}";
         _go_exPrice.IsOn = gems == 0;
