@@ -29,6 +29,9 @@ partial class Assets
     /// <summary>Whether some are still being drawn behind the game.</summary>
     public static bool AwaitsLatePictures => PictureGroup != groups[0];
 
+    /// <summary>For whoever has measured one that was not drawn yet.</summary>
+    public static event Action? PicturesArrived;
+
     /// <summary>Once more have arrived. What shows one of the others keeps it.</summary>
     public static void ReadPicturesAgain()
     {
@@ -42,6 +45,7 @@ partial class Assets
                     awaited.Remove(address);
                 }
         Drawing.RedrawAll();
+        PicturesArrived?.Invoke();
     }
 
     static Picture? Awaited(string address)

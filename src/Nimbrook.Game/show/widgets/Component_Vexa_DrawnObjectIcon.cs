@@ -15,6 +15,9 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
     public DrawnObject? DrawnObj => m_drawnObject;
     public string PrefabNameOfDrawnObject => m_drawnObject.Alive()?.GetPrefabName ?? "";
 
+    protected override void OnCreated() => Assets.PicturesArrived += MeasureAgain;
+    protected override void OnDestroyed() => Assets.PicturesArrived -= MeasureAgain;
+
     /// <summary>A thing of this kind; the one that is there already stays.</summary>
     public void Show(string prefabName)
     {
@@ -27,14 +30,28 @@ public sealed partial class Component_Vexa_DrawnObjectIcon : Component
     {
         DestroyDrawnObject();
         (m_drawnObject, m_alignToBottom, this.IsAdjustScaleByChainSize) = (drawnObject, alignToBottom, IsAdjustScaleByChainSize);
-        var root = drawnObject.m_root!;
-        root.Position = Vector3.Zero;
-        bounds = Globals.GetUITotalBounds(root);        // in the world, for panels are far away and may be tiny just now
         anchor = new Node("SuperRootForAnchor", Node);
-        root.Attach(anchor, keepWorld: false);
+        Measure(drawnObject.m_root!);
         Globals.SetLayerOnAll(anchor, Node.Group);
-        Fit();
         Punch();
+    }
+
+    /// <summary>In the world, for panels are far away and may be tiny just now.</summary>
+    void Measure(Node root)
+    {
+        root.Position = Vector3.Zero;
+        bounds = Globals.GetUITotalBounds(root);
+        root.Attach(anchor, keepWorld: false);
+        Fit();
+    }
+
+    void MeasureAgain()
+    {
+        if (m_drawnObject.Alive()?.m_root is not { } root) return;
+
+        root.Attach(null, keepWorld: false);
+        root.Scale = Vector3.One;
+        Measure(root);
     }
 
     public void DestroyDrawnObject()

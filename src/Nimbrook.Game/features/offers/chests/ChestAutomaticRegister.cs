@@ -9,6 +9,8 @@ public sealed class ChestAutomaticRegister : LandOffer
     /// <param name="Percent">How much more it holds than the same money buys elsewhere.</param>
     sealed record Size(string Template, string View, int BillingId, int Gems, int Percent, string Setting, GroupLibUseType Use, string Pool);
 
+    const int ShareOfGift = 20;                         // where it costs nothing: of so many gems one, or all others were worth nothing
+
     static readonly Size[] sizes =
     [
         new("Element_GiftChest_Customized_1", "casket_great_open_2", Billing.DeluxeOptionalChestBillingID1, 1000, 600, "item1", GroupLibUseType.DeluxeOptionalPack1, "Life_Orb_6_Root,2;LifeTree_2,1;Element_SoulEgg_3,4;RainbowFlower_4,2"),
@@ -22,7 +24,7 @@ public sealed class ChestAutomaticRegister : LandOffer
 
     public override int BillingID => size.BillingId;
     public override TimeSpan KeepingTime => TimeSpan.FromDays(1);
-    public override List<GoodsData> Goods => [new("gems", size.Gems)];
+    public override List<GoodsData> Goods => [new("gems", UIGlobal.HasPrice(BillingID) ? size.Gems : size.Gems / ShareOfGift)];
     public int Percent => size.Percent;
     public string View => size.View;
 
