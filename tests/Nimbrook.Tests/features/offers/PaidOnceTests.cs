@@ -40,14 +40,14 @@ public class PaidOnceTests
             int gems = Currencies.Premium;
             game.Tap("UIPanel_DeluxeOptionalChest/Container/Buy");
             Assert.True(game.Until(static () => !UIManager.HasUI()));
-            Assert.Equal((gems + 1000, 2, 0, 0), (Currencies.Premium, Owned("Life_Orb_6_Root"), Owned("RainbowFlower_4"), DrawnObject.GetDefObject(Chest)!.Count));
+            Assert.Equal((gems + 50, 2, 0, 0), (Currencies.Premium, Owned("Life_Orb_6_Root"), Owned("RainbowFlower_4"), DrawnObject.GetDefObject(Chest)!.Count));
             told.Add(Tell());
 
             Pay(ConcentrateWorkC.BillingID, null);
             Pay(DailyPass.BillingID, null);
             foreach (var data in OptionalBillingData.GetBillingDataList.Take(2)) Assert.True(OwnChoice.OfShop.Pick(data));
             Pay(OwnChoice.OfShop.BillingId, OwnChoice.OfShop.Goods);
-            Assert.Equal((gems + 1000 + 20 + 50 + 60, 59, 2 + 1), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, Owned("Dreamflower_5") + Owned("Dreamflower_6")));
+            Assert.Equal((gems + 50 + 20 + 50 + 60, 59, 2 + 1), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, Owned("Dreamflower_5") + Owned("Dreamflower_6")));
             store.IsCopying = false;
             Assert.Empty(game.Errors);
             Assert.Equal(5, told.Distinct().Count());
