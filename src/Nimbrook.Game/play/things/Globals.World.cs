@@ -62,16 +62,10 @@ public sealed partial class Globals
     static DrawnObject? SmallerAt(Vector2 place, DrawnObject large)
     {
         float most = MuchSmaller * large.Width * large.Height, nearest = Vector2.Distance(Vec2(large.DrawnCenter), place);
-        outlinesThere.Clear();
-        Outline.AllAt(place, outlinesThere);
-        foreach (var outline in outlinesThere)
-        {
-            if (outline.Node.Get<DrawnObject>() is not { IsAMonster: false, RequiresCellPlacement: true } one || one.Width * one.Height >= most) continue;
+        return ObjectsAt(place).FirstOrDefault(one => one is { IsAMonster: false, RequiresCellPlacement: true } && one.Width * one.Height < most
+            && Vec2(one.DrawnCenter) is var middle && Vector2.Distance(middle, place) < nearest && IsMovable(one) && (IsInFront(one, middle) || IsInFront(one, (middle + place) / 2)));
 
-            var middle = Vec2(one.DrawnCenter);
-            if (Vector2.Distance(middle, place) < nearest && IsMovable(one) && (Outline.At(middle) == outline || Outline.At((middle + place) / 2) == outline)) return one;
-        }
-        return null;
+        static bool IsInFront(DrawnObject one, Vector2 there) => Outline.At(there).Alive()?.Node == one.Node;
     }
 
     /// <summary>Not a burrow: whoever comes out of the door stands before it all the time.</summary>
@@ -118,12 +112,7 @@ public sealed partial class Globals
 
     public static Node? GetGameObjectUnderScreenPoint(int screenX, int screenY) => Outline.At(Vec2(AtScreenPoint(screenX, screenY))).Alive()?.Node;
 
-    public static List<DrawnObject> GetObjectsUnderWorldPoint(float worldX, float worldY)
-    {
-        var outlines = new List<Outline>();
-        Outline.AllAt(new(worldX, worldY), outlines);
-        return [.. outlines.Select(static outline => outline.Node.Get<DrawnObject>()).OfType<DrawnObject>()];
-    }
+    public static List<DrawnObject> GetObjectsUnderWorldPoint(float worldX, float worldY) => [.. ObjectsAt(new(worldX, worldY))];
 
     /// <summary>A place that is far off the board is replaced by one on it.</summary>
     public static Vector3 WideLevelBoundsCheck(MatchObjectDefinition definition, Vector3 position)
