@@ -47,13 +47,16 @@ public sealed partial class InLevel_UIEventHandler
             ShowBanner(Game.InHomeCampArea ? PlayerInfoData.Instance.GetCampName() : level.LevelBanner);
             MusicManager.StartTrack();
         }
-        if (level.IsNextRound)
+        bool isNextRound = level.IsNextRound;
+        level.IsNextRound = false;
+        if (!level.IsOnlyLevel || Game.Instance.CurrentLevel!.LevelComplete || ChallengeLevelController.IsTimeUp) return;
+
+        if (isNextRound)
         {
-            level.IsNextRound = false;
             UIPanel_MainPanel.Current?.ShowTopLevelTween();
             OnChallengeIntroClose();
         }
-        else if (level.IsOnlyLevel && !Game.Instance.CurrentLevel!.LevelComplete && !ChallengeLevelController.IsTimeUp) SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);
+        else SetLevelGoalPopup(level.IsChallenge ? OnChallengeIntroClose : OnLevelIntroClose);
     }
 
     void MakeProgressBars(LevelData level) =>
