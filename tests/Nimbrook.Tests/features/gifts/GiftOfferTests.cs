@@ -31,6 +31,35 @@ public class GiftOfferTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>A new week may begin while it runs, and at a start nobody has told yet what is in it.</summary>
+    [Fact]
+    public void A_day_of_them_that_was_missed_comes_by_post() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = GiftYearTests.AtHome(folder);
+        var pack = UI_BillingGroup_Btn.ThreeDaysPackBtn;
+        List<(string, int)> due = [];
+        foreach (var (bought, taken, missed, back) in new (int, int[], int[], int)[] { (6, [1, 3], [2], 8), (13, [1], [2, 3], 27) })
+        {
+            GiftYearTests.MoveTo(game, monday.AddDays(bought));
+            Buy(game, new(UI_3DaysPack_Btn.billingID));
+            foreach (int day in taken)
+            {
+                GiftYearTests.MoveTo(game, monday.AddDays(bought + day - 1));
+                Assert.True(pack.TryReceive(day));
+            }
+            due.AddRange(missed.SelectMany(pack.GoodsOf).Select(static one => (one.goodsName, one.goodsCount)));
+
+            PackTests.Configure("""{"threedays_pack": {}}""");
+            pack.AStart();
+            MergeChallengeTests.SetDate(monday.AddDays(back).AddHours(12));
+            pack.CheckStatus();
+            GiftYearTests.MoveTo(game, monday.AddDays(back));
+            var letters = LocalDB.LocalMailList.FindAll(static mail => mail.mailTitle == LanguageManager.GetText("GiftCentre/Title/ThreeDays"));
+            Assert.Equal(due.Order(), letters.SelectMany(static mail => mail.goodsList!).Select(static one => (one.goodsName, one.goodsCount)).Order());
+        }
+    });
+
     [Fact]
     public void Whoever_buys_it_often_is_offered_a_better_one() => Fresh.Start(static () =>
     {

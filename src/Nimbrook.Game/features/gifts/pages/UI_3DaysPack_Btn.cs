@@ -49,8 +49,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     /// <summary>A new week has its own grade. What was paid for runs to its end first.</summary>
     public override void CheckStatus()
     {
-        if (hasPaid && DayOfPack > Days && AreRewardsKnown) SendMissed();
-        if (Runs || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
+        if (Runs || hasPaid && !TrySendMissed() || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
 
         App.Settings.Transaction(() =>
         {
@@ -61,14 +60,19 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         });
     }
 
-    void SendMissed()
+    /// <summary>False as long as nobody has told what they are.</summary>
+    bool TrySendMissed()
     {
         int[] missed = [.. Enumerable.Range(1, Days).Where(static day => !IsReceived(day))];
-        if (missed.Length > 0) App.Settings.Transaction(() =>
+        if (missed.Length == 0) return true;
+        if (!AreRewardsKnown) return false;
+
+        App.Settings.Transaction(() =>
         {
             Letter.SendLeftovers([.. missed.SelectMany(GoodsOf)], "GiftCentre/Title/ThreeDays");
             foreach (int day in missed) LocalSaveManager.SetInt(received[day - 1], 1);
         });
+        return true;
     }
 
     static int NextGrade()
