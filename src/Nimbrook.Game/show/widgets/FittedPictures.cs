@@ -18,13 +18,15 @@ public static class FittedPictures
         image.ShowFitted(image.Picture, room);
     }
 
+    public static void ShowFitted(this Image image, Picture? picture, float room) => image.ShowFitted(picture, new Vector2(room));
+
     /// <summary>Without one it stays as it is.</summary>
-    public static void ShowFitted(this Image image, Picture? picture, float room)
+    public static void ShowFitted(this Image image, Picture? picture, Vector2 room)
     {
         if (picture.Alive() is not { } look) return;
 
         image.Picture = look;
-        WhenDrawn(image, look, () => { if (ReferenceEquals(image.Picture, look)) image.Size = look.Size * (room / Longer(look)); });
+        WhenDrawn(image, look, () => { if (ReferenceEquals(image.Picture, look)) image.Size = look.Size * Math.Min(room.X / look.Size.X, room.Y / look.Size.Y); });
     }
 
     /// <summary>In the world, once for each sprite. Its node is scaled.</summary>
