@@ -33,16 +33,15 @@ public sealed class ProgressionDupe : Component
             TimerService.Instance.AddTimer(new(DupeId, TimeC.Cn.Now, seconds), true);
             AudioPlayer.PlaySound("SFX_DupeAppears");
         }
-        if (Inside is { } kind && PrefabDB.PictureOf(kind.PrefabName) is { } picture) Show(picture);
+        if (Inside is { } kind) Show(PrefabDB.PictureOf(kind.PrefabName));
         meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_TimedownMeter_Dupe, HeightOfMeter, SizeOfMeter);
     }
 
-    void Show(Picture picture)
+    void Show(Picture? picture)
     {
         var shown = Dupe_Pos.Add<Sprite>();
-        (shown.Picture, shown.Order) = (picture, glass.Order - 1);
-        float largest = Math.Max(shown.Bounds.Size.X, shown.Bounds.Size.Y), room = glass.Bounds.Size.Y * ShareOfCase;
-        if (largest > room) Dupe_Pos.Scale *= room / largest;
+        shown.Order = glass.Order - 1;
+        shown.ShowFitted(picture, glass.Bounds.Size.Y * ShareOfCase);
     }
 
     protected override void OnFrame()

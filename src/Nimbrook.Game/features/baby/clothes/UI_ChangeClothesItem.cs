@@ -18,8 +18,7 @@ public sealed class UI_ChangeClothesItem : Component
     internal void InitData(ClothesChangeInfo piece, UIPanelChangeClothes panel)
     {
         (Piece, this.panel, Node.IsOn) = (piece, panel, true);
-        showClothes.PictureName = piece.showClothesUIPicName;
-        if (showClothes.Picture.Alive() is { } picture) showClothes.Size = picture.Size * (Longest / Math.Max(picture.Size.X, picture.Size.Y));
+        showClothes.ShowFitted(piece.showClothesUIPicName, Longest);
         showDesc.Text = LanguageManager.GetText(piece.showClothesDesc);
         unlight.IsOn = !piece.IsUnLock;
         costContainer.IsOn = piece is { IsUnLock: true, IsBuyUsed: false };

@@ -33,9 +33,7 @@ public sealed class Component_AirShop_Item : Component
     void SetInfo(string itemName, Vector2 place)
     {
         _cacheItem = itemName;
-        itemRoot.Picture = PrefabDB.PictureOf(itemName);
-        float largest = Math.Max(itemRoot.Bounds.Size.X, itemRoot.Bounds.Size.Y);
-        if (largest > RoomInBasket) itemRoot.Node.Scale *= RoomInBasket / largest;
+        itemRoot.ShowFitted(PrefabDB.PictureOf(itemName), RoomInBasket);
         Node.Add<Component_WindCarried>().Init(Math.Max(SlowestSpeed, Game.Instance.CurrentLevel?.Data?.WindLootData?.GetSpeed() ?? UsualSpeed));
         Node.Get<DrawnObject>()!.SetRootPosition(place);
         QmAnalyticsHelper.TrackNormalStatistics("AirShop_Item", QmAnalyticsHelper.ActionType.Create, itemName);

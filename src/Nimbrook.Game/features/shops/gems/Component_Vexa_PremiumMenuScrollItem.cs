@@ -44,10 +44,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
     void ShowIcon(string prefabName)
     {
         m_mainIcon.Picture = PrefabDB.PictureOf(prefabName);
-        if (m_mainIcon.Picture is not { } picture) return;
-
-        var room = this.room ??= m_mainIcon.Size;
-        m_mainIcon.Size = picture.Size * Math.Min(room.X / picture.Size.X, room.Y / picture.Size.Y);
+        m_mainIcon.ShowFitted(m_mainIcon.Picture, room ??= m_mainIcon.Size);
     }
 
     public void SetSoldOutAndSpecialStateIfApplicable()

@@ -27,9 +27,7 @@ public sealed class ItemTip : Component
         if (DrawnObject.Make(Template) is not { } made || made.Node.Get<ItemTip>() is not { } tip) return;
 
         tip.place = (x, y);
-        tip.InnerSprite.Picture = PrefabDB.PictureOf(thing);
-        float largest = Math.Max(tip.InnerSprite.Bounds.Size.X, tip.InnerSprite.Bounds.Size.Y);
-        tip.InnerSprite.Node.Scale *= Size / largest;
+        tip.InnerSprite.ShowFitted(PrefabDB.PictureOf(thing), Size, grows: true);
         made.SetRootPosition(Board.MapGridToWorld(x + 0.5f, y + 0.5f));
         made.Initialize();
         tips.Add(tip);
