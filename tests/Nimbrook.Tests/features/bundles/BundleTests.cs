@@ -90,13 +90,11 @@ public class BundleTests
     });
 
     [Fact]
-    public void A_vault_opens_by_itself_when_it_was_paid_for() => Fresh.Start("", static _ =>
+    public void A_vault_opens_by_itself_when_it_was_paid_for() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "shop=buy");
-        PlayedStart.PlayUntilHome(game);
+        using var game = PlayedStart.AtHome(folder.Path, "shop=buy");
         PlayedStart.SkipLessons(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
         foreach (var land in new[] { FogGroupID.A0, FogGroupID.A }) Board.Instance.OpenLand(land);
         DrawnObject.CreateInFreeCell("Gold_Vault_1").Forget();
         game.Seconds(1);

@@ -34,10 +34,8 @@ public class OwnChoiceTests
     public void Where_nothing_costs_money_the_shop_gives_it_once_a_day() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, "shop=buy");
-        PlayedStart.PlayUntilHome(game);
+        using var game = PlayedStart.AtHome(folder.Path, "shop=buy");
         PlayedStart.SkipLessons(game);
-        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
         foreach (var data in OptionalBillingData.GetBillingDataList.Take(2)) Assert.True(OwnChoice.OfShop.Pick(data));
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_OptionalBilling_UberShop);
         game.Seconds(2);
