@@ -10,10 +10,9 @@ sealed class LastPicture
     readonly record struct View(Camera Camera, Vector2 Lower, Vector2 Upper, float Blur);
 
     readonly Differences differences = new();
+    readonly Canvas canvas = new();
     List<View> views = [], viewsBefore = [];
-    bool isKept;                                       // the target holds the last picture
-    int target;
-    (int Width, int Height) size;
+    bool isKept;                                       // the canvas holds the last picture
 
     /// <summary>Only these parts are painted; null when all is.</summary>
     public Differences? Parts { get; private set; }
@@ -30,19 +29,19 @@ sealed class LastPicture
             backend.DrawInto(0, new Color(0, 0, 0));
             return;
         }
-        if (size != (Screen.Width, Screen.Height)) TakeRoom(backend);
+        isKept &= !canvas.Fit(backend, Screen.Width, Screen.Height);
         for (int i = first; i < Camera.Shown.Count; i++)
             if (Camera.Shown[i].Still.Changes is { } changes) differences.Join(changes);
         if (!isKept) differences.Everywhere();
         (Parts, isKept) = (differences, true);
-        backend.DrawInto(target, null);
+        backend.DrawInto(canvas.Target, null);
         backend.DrawOnlyIn(differences.Quads(new Color(0, 0, 0)), Renderer.Plain);
     }
 
     /// <summary>Shows it in the window.</summary>
     public void End(IBackend backend)
     {
-        if (Parts != null) backend.Show(target);
+        if (Parts != null) backend.Show(canvas.Target);
     }
 
     /// <summary>Answers which share of the picture has changed.</summary>
@@ -77,13 +76,5 @@ sealed class LastPicture
     {
         for (int i = 0; i < drawing.Corners.Length; i += 4)
             if (Cover.Around(drawing.Corners.Slice(i, 4)) is var part && part.Meets(camera.Lower, camera.Upper)) differences.Add(fields.Of(part), look);
-    }
-
-    void TakeRoom(IBackend backend)
-    {
-        if (size != default) backend.Delete(target);
-        size = (Screen.Width, Screen.Height);
-        target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
-        isKept = false;
     }
 }

@@ -7,9 +7,8 @@ public static class SecondLook
     const int Most = 24;                               // of 255
 
     static readonly Differences all = new();
+    static readonly Canvas canvas = new();
     static byte[] shown = [], anew = [];
-    static int target;
-    static (int Width, int Height) size;
 
     public static bool IsOn { get; private set; }
 
@@ -19,16 +18,16 @@ public static class SecondLook
     internal static void Compare(IBackend backend)
     {
         if (!IsOn || Camera.Shown.Exists(static camera => camera.Sharpness < 1)) return;
-        if (size != (Screen.Width, Screen.Height)) TakeRoom(backend);
+        if (canvas.Fit(backend, Screen.Width, Screen.Height)) TakeRoom();
 
-        backend.DrawInto(target, null);
+        backend.DrawInto(canvas.Target, null);
         backend.DrawOnlyIn(all.Quads(new Color(0, 0, 0)), Renderer.Plain);
         foreach (var camera in Camera.Shown)
         {
-            camera.Sight.Paint(camera, backend, size.Width, size.Height);
+            camera.Sight.Paint(camera, backend, canvas.Width, canvas.Height);
             camera.DrawBlur(backend, camera.Sight);
         }
-        backend.Read(target, anew);
+        backend.Read(canvas.Target, anew);
         backend.Read(0, shown);
         backend.DrawInto(0, null);
         Tell();
@@ -37,8 +36,8 @@ public static class SecondLook
     static void Tell()
     {
         var (count, worst, place) = (0, 0, (X: 0, Y: 0));
-        for (int y = 0; y + Side <= size.Height; y += Side)
-            for (int x = 0; x + Side <= size.Width; x += Side)
+        for (int y = 0; y + Side <= canvas.Height; y += Side)
+            for (int x = 0; x + Side <= canvas.Width; x += Side)
             {
                 int difference = Difference(x, y);
                 if (difference > Most) count++;
@@ -53,7 +52,7 @@ public static class SecondLook
         for (int y = top; y < top + Side; y++)
             for (int x = left; x < left + Side; x++)
             {
-                int at = (y * size.Width + x) * 4;
+                int at = (y * canvas.Width + x) * 4;
                 red += shown[at] - anew[at];
                 green += shown[at + 1] - anew[at + 1];
                 blue += shown[at + 2] - anew[at + 2];
@@ -61,12 +60,9 @@ public static class SecondLook
         return Math.Max(Math.Abs(red), Math.Max(Math.Abs(green), Math.Abs(blue))) / (Side * Side);
     }
 
-    static void TakeRoom(IBackend backend)
+    static void TakeRoom()
     {
-        if (size != default) backend.Delete(target);
-        size = (Screen.Width, Screen.Height);
-        target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
-        shown = new byte[size.Width * size.Height * 4];
+        shown = new byte[canvas.Width * canvas.Height * 4];
         anew = new byte[shown.Length];
         all.Everywhere();
     }

@@ -19,14 +19,13 @@ sealed class StillPicture
     readonly bool[] moving = new bool[Fields.Count];   // fields with something that is drawn each time
     readonly Differences changes = new();
     readonly Vertex[] whole = new Vertex[4];
+    readonly Canvas canvas = new();
     int[] ground = new int[Fields.Count], checkedGround = new int[Fields.Count];     // what lies lowest in each field, now and when it was last read back
     (Vector2 Lower, Vector2 Upper, int Width, int Height) view;
     int lastFrame, since, next;                        // the view has been the same in all frames from "since" on; no other picture before "next"
     int number, taken, count;                          // 0 while there is none; the frame it shows; how many drawings it holds
-    int target;
-    bool isKept;                                       // the target holds the last one, which had the same view
+    bool isKept;                                       // the canvas holds the last one, which had the same view
     bool isSolid;                                      // it holds what other cameras show behind it
-    (int Width, int Height) size;                      // of the target
 
     /// <summary>Where it has just become another.</summary>
     public Differences? Changes => number != 0 && taken == DrawList.Frame ? changes : null;
@@ -64,13 +63,13 @@ sealed class StillPicture
     {
         if (parts == null) Blur.Put(whole, default, 1);
         var quads = parts == null ? whole : parts.Quads(Color.White);
-        backend.Draw(quads, [new Batch(target, 0, quads.Length / 4, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
+        backend.Draw(quads, [new Batch(canvas.Target, 0, quads.Length / 4, 0, 0, Screen.Width, Screen.Height)], Matrix3x2.Identity);
     }
 
     public void Release(IBackend backend)
     {
-        if (size != default) backend.Delete(target);
-        (size, number) = (default, 0);
+        canvas.Release(backend);
+        number = 0;
     }
 
     bool HasNotChanged(Camera camera)
@@ -117,19 +116,13 @@ sealed class StillPicture
 
     void Take(Camera camera, IBackend backend)
     {
-        if (size != (Screen.Width, Screen.Height))
-        {
-            if (size != default) backend.Delete(target);
-            size = (Screen.Width, Screen.Height);
-            target = backend.CreateTarget(size.Width, size.Height, isSmooth: false);
-            isKept = false;
-        }
+        isKept &= !canvas.Fit(backend, Screen.Width, Screen.Height);
         bool isChecked = isKept && ground.AsSpan().SequenceEqual(checkedGround);     // reading it back costs more than painting it
         if (!isChecked) changes.Everywhere();
         if (!isChecked || !isSolid) Paint(camera, backend, new Color(0, 0, 0, 0), withWhatIsBehind: false);
         if (!isChecked)
         {
-            isSolid = backend.Covers(target, Solid);
+            isSolid = backend.Covers(canvas.Target, Solid);
             (ground, checkedGround) = (checkedGround, ground);
         }
         if (isSolid) Paint(camera, backend, new Color(0, 0, 0), withWhatIsBehind: true);
@@ -139,9 +132,9 @@ sealed class StillPicture
 
     void Paint(Camera camera, IBackend backend, Color ground, bool withWhatIsBehind)
     {
-        backend.DrawInto(target, null);
+        backend.DrawInto(canvas.Target, null);
         backend.DrawOnlyIn(changes.Quads(ground), Renderer.Plain);
-        for (int i = 0; withWhatIsBehind && Camera.Shown[i] != camera; i++) Camera.Shown[i].Sight.Paint(Camera.Shown[i], backend, size.Width, size.Height, changes);
+        for (int i = 0; withWhatIsBehind && Camera.Shown[i] != camera; i++) Camera.Shown[i].Sight.Paint(Camera.Shown[i], backend, canvas.Width, canvas.Height, changes);
         camera.Sight.Fill(this, holds: true, changes);
         backend.Draw(camera.Sight.Corners, camera.Sight.Batches, camera.View);
     }
