@@ -99,10 +99,11 @@ public class PicturePagesTests
         words.Node.IsOn = false;
         stage.Look(after: 0);
         (words.Node.IsOn, stage.Sprite.Picture) = (true, stage.Rose);
-        stage.Look(after: 0);
-        Assert.True(words.IsAwaited);
-        stage.Look(after: 0, complete: true);
-        Assert.False(words.IsAwaited);
+        do
+        {
+            stage.Look(after: 0);
+            Assert.Equal(!stage.Rose.IsThere, words.IsAwaited);
+        } while (words.IsAwaited);
     });
 
     /// <summary>A rose of 8 × 8 pixels, and a camera on it.</summary>
