@@ -24,6 +24,6 @@ public partial class RewardItem(string prefab, int number, RewardFromType fromTy
     /// <summary>To the player at once, with a word about it.</summary>
     public virtual void GetRewardLucky()
     {
-        if (Num > 0) UIGlobal.GiveReward(this, showTip: true);
+        if (Num > 0) RewardItemSystem.GiveReward([new(PrefabName, Num)], GetRewardFromType);
     }
 }
