@@ -6,7 +6,7 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToArrive = 40;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40;
     const float SecondsForIslet = 60, SecondsOnDriftland = 90, SecondsOfPatience = 12;
     const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20;
 
@@ -251,7 +251,7 @@ sealed class CalmPlayer
     bool PlayIslet()
     {
         if (Here is not { m_state: LevelStateID.Playing } level || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return hand.Play();
-        if (new LevelPlayer(game).Play()) return true;
+        if (new LevelPlayer(game).Play(() => game.Seconds(SecondsToThink))) return true;
 
         if (level.m_state == LevelStateID.Playing) Note($"no move left on {level.Data!.LevelID}");
         return GoHome();
