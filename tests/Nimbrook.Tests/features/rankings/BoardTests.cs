@@ -162,7 +162,7 @@ public class BoardTests
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
         DrawnObject.TotalDragonPower = 50;
         MergeChallengeTests.SetDate(new(2031, 6, 5, 0, 1, 0));          // the second half of that week has just begun
-        MiniBattlePassSystem.Instance.Begin();
+        MiniBattlePassSystem.Instance.CheckReclaim();
         Ranks.SetRankPoint_MergeChallenge(RisingOnTheChartsManager.UnlockRankPoint);
         var list = Ranks.RequestGetRankList(RankType.MergeChallenge);
         Assert.True(game.Until(() => list.IsCompleted));
@@ -187,7 +187,7 @@ public class BoardTests
                 Assert.All(others, row => Assert.True(row.Point >= before.GetValueOrDefault($"{type} {row.Uid}")));
                 if (type == MainRankManager.RankType.ElfPower) Assert.All(others, row => Assert.True(row.Point > before.GetValueOrDefault($"{type} {row.Uid}")));
                 if (type == MainRankManager.RankType.Level) Assert.All(others, static row => Assert.InRange(row.Point, 1, LevelDataManager.MaxLevelIndex));
-                Assert.True(others.Max(static row => row.Point) > others.Min(static row => row.Point) * 5 / 4, $"{type} after {year} years");
+                Assert.True(others.Select(static row => row.Point).Distinct().Count() > (type == MainRankManager.RankType.Level ? 3 : 15), $"{type} after {year} years");
                 foreach (var row in others) before[$"{type} {row.Uid}"] = row.Point;
             }
         }
