@@ -74,6 +74,9 @@ public sealed partial class Feature
     /// <summary>That may open by themselves, when the player arrives.</summary>
     public AutoPanel[] AutoPanels = [];
 
+    /// <summary>What else of a neighbour's records is shown during a visit, by their keys. Null when he has none.</summary>
+    public Dictionary<string, Action<QmSyncObject?>> Visited = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 
