@@ -23,7 +23,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
         remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
         remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && remoteForestItem.IsListed;
-        Arrange([.. new[] { remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem }.Select(static land => land?.Node).OfType<Node>().Where(static land => land.IsOn)]);
+        Arrange([.. new[] { remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem }.OfType<LandEntry>().Select(static land => land.Node).Where(static land => land.IsOn)]);
         CheckState();
     }
 
@@ -43,7 +43,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
 
     void CheckState()
     {
-        remoteDemonIslandItem?.StartLoading();
+        remoteDemonIslandItem.Alive()?.StartLoading();
         if (remoteForestItem.Node.IsOn) remoteForestItem.StartLoading();
         remoteEventItem.SetState(RemoteItemState.eLoading);
         remoteFestivalItem.SetState(RemoteItemState.eLoading);

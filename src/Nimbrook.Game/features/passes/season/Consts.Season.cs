@@ -4,6 +4,9 @@ namespace Nimbrook;
 public static partial class Consts
 {
     public const string
+        UIPanel_BuyBP_Tips = "Prefabs/Vexa/GameUI/UIPanel_BuyBP_Tips",
+        UIPanel_GoldPassCard = "Prefabs/Vexa/GameUI/UIPanel_GoldPassCard",
+        UIPanel_ReclaimPanel_BP = "Prefabs/Vexa/GameUI/UIPanel_ReclaimPanel_BP",
         UIPanel_BattlePass = "Prefabs/Vexa/BattlePass/UIPanel_BattlePass",
         UIPanel_BattlePass_ElfIntroduce = "Prefabs/Vexa/BattlePass/UIPanel_BattlePass_ElfIntroduce",
         UIPanel_BattlePass_LevelReward = "Prefabs/Vexa/BattlePass/UIPanel_BattlePass_LevelReward",

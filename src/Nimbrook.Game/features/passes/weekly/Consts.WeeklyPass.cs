@@ -4,6 +4,7 @@ namespace Nimbrook;
 public static partial class Consts
 {
     public const string
+        UIPanel_ReclaimPanel_MiniBP = "Prefabs/Vexa/GameUI/UIPanel_ReclaimPanel_MiniBP",
         UIPanel_BuyMiniBP_Tips = "Prefabs/Vexa/GameUI/UIPanel_BuyMiniBP_Tips",
         UIPanel_MergeChallenge = "Prefabs/Vexa/PremiumShop/UIPanel_MergeChallenge",
         UIPanel_MergeChallengeGift = "Prefabs/Vexa/PremiumShop/UIPanel_MergeChallengeGift",

@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature WeeklyPass() => new()
     {
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_MiniBP],
         Tables = [new("the merge challenge", MiniBattlePassData.Load)],
         Records =
         [
