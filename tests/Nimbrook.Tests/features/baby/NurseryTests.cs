@@ -1,3 +1,4 @@
+using Brevin;
 using Xunit;
 
 namespace Nimbrook.Tests;
