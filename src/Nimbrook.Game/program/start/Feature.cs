@@ -33,7 +33,7 @@ public sealed partial class Feature
     public Dictionary<RewardFromType, Func<bool>> PaidRewards = [];
 
     /// <summary>Brings letters to the player.</summary>
-    public Action<Letter>? Post;
+    public Action<Letter, IReadOnlyList<GoodsData>>? Post;
 
     /// <summary>The player has cheated: his points count nowhere.</summary>
     public Func<bool>? PointsAreVoid;

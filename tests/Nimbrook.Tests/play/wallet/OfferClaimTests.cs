@@ -37,7 +37,7 @@ public class OfferClaimTests
             Assert.Throws<FormatException>(static () => OfferClaim.Run(static () =>
             {
                 Take();
-                Globals.ClaimGoodsReward([new("Dreamflower_1", 2)], RewardFromType.None);
+                Rewards.Give([new("Dreamflower_1", 2)], RewardFromType.None);
                 throw new FormatException();
             }));
             Assert.Equal((2, gems + 10, ships), (LocalSaveManager.GetInt("taken", 0), Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count));

@@ -85,7 +85,7 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     {
         var gift = Gift;
         Collected++;
-        RewardItemSystem.GiveReward(gift, RewardFromType.RewardAd, isEvent: area != "");
+        RewardItemSystem.GiveReward(gift, RewardFromType.RewardAd);
     }
 
     int Get(string key, int usual) => LocalSaveManager.GetInt(area + key + index, usual);

@@ -103,7 +103,7 @@ public static class CRMOfferManager
     /// <summary>Price, goods and the end of the offer are one step.</summary>
     public static bool BuyForGems(OvCRMOffer offer) => offers.Contains(offer) && Trade.Pay(CurrencyID.Premium, offer.Price, null, () =>
     {
-        Globals.ClaimGoodsReward(offer.OfferedItems, RewardFromType.Default);
+        Rewards.Give(offer.OfferedItems, RewardFromType.Default);
         Remove(offer.BillingId, offer.Id);
     });
 
