@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class ContentCheckTests
 {
-    static readonly string[] read = ["content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local"];
+    static readonly string[] read = ["content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local"];
 
     [Fact]
     public void The_check_names_every_fault_with_its_place()

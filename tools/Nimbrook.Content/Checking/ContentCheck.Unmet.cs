@@ -8,15 +8,17 @@ partial class ContentCheck
     const string StaysEmpty = "stays empty because", SeenAs = "# seen as"; // where the one and the other are meant so
     const int ShortestStem = 8;                                             // of names that the code puts together
 
-    static readonly Regex literal = new(@"""(?<name>[^""]+)"""), name = new(@"[A-Za-z]\w*(?:/\w+)*");
+    static readonly Regex literal = new(@"""(?<name>[^""]+)"""), name = new(@"(?<name>[A-Za-z]\w*(?:/\w+)*)");
+    static readonly Regex derived = new(@"^(?!.*\babstract\b)[a-z ]*\bclass (?<name>\w+)(?!.*\bwhere\b)[^:]*: (?<base>\w+)"), maker = new(@"\b(?:\w*Add|Create|Make|Begin|Open|Show|Put)<(?<name>\w+)>");
 
     void CheckUnmet()
     {
-        var code = TextLines.Of("src/Nimbrook.Game", "*.cs").Concat(TextLines.Of("src/Nimbrook.Local", "*.cs")).Where(static file => !file.Path.Contains("/spare/") && !file.Path.Contains("/developer/"));
+        List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs").Concat(TextLines.Of("src/Nimbrook.Local", "*.cs")).Where(static file => !file.Path.Contains("/spare/") && !file.Path.Contains("/developer/"))];
         HashSet<string> said = [.. Mention.In(code, literal).Select(static mention => mention.Name)];
         var sheets = Directory.GetFiles("content/sheets", "*.tsv").ToDictionary(static file => Path.GetFileNameWithoutExtension(file), Tables.Read);
         CheckColumns(sheets, said);
         CheckSources(sheets, said);
+        CheckComponents(code);
     }
 
     /// <summary>The code reads it, and no row has anything there.</summary>
@@ -58,5 +60,17 @@ partial class ContentCheck
         void Open(string text) { foreach (string found in Names(text)) open.Push(found); }
         void Lead(string from, IEnumerable<string> to) => (leadsTo.TryGetValue(from, out var known) ? known : leadsTo[from] = []).AddRange(to.SelectMany(Names));
         static IEnumerable<string> Names(string text) => name.Matches(text).Select(static match => match.Value);
+    }
+
+    /// <summary>One that stands in no template, is the base of no other, and is added by nobody.</summary>
+    void CheckComponents(List<TextLines> code)
+    {
+        var bases = new Dictionary<string, string>();
+        foreach (var match in code.SelectMany(static file => file.Lines).SelectMany(static line => derived.Matches(line))) bases.TryAdd(match.Groups["name"].Value, match.Groups["base"].Value);
+        HashSet<string> made = [.. bases.Values, .. Mention.In(code, maker).Concat(Mention.In(TextLines.Of("content/templates", "*.txt"), name)).Select(static mention => mention.Name)];
+        foreach (var component in Mention.In(code, derived).Where(component => !made.Contains(component.Name) && IsComponent(component.Name)))
+            Report(component.Place, $"nothing makes a {component.Name}: give it to a template, or move it to src/Nimbrook.Game/spare");
+
+        bool IsComponent(string type) => type == "Component" || bases.TryGetValue(type, out string? from) && IsComponent(from);
     }
 }
