@@ -83,7 +83,7 @@ sealed class Newcomer(GameHost game)
         if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } victory) victory.ContinueTapped();
         else if (CommonUISystem.Instance.bringHomeMenu is { isShowUI: true } menu)
         {
-            foreach (var offer in Game.Instance.CurrentLevel!.Win!.Offers.ToArray()) Game.Instance.CurrentLevel.Win.TryTake(offer.Slot);
+            Game.Instance.CurrentLevel!.Win!.TakeAllFree();
             menu.Event_CloseBtnClick();
         }
         else return UIManager.HasUI() && Array.Exists(ways, Tap);
