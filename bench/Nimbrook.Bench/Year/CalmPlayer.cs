@@ -6,11 +6,13 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToArrive = 40;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40;
     const float SecondsForIslet = 60, SecondsOnDriftland = 90, SecondsOfPatience = 12;
     const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
+
+    static readonly string[] signs = ["Clear", "Lift", "Send", "Free"];      // above things of the Far Shore
 
     readonly GameHost game;
     readonly Newcomer hand;
@@ -42,13 +44,14 @@ sealed class CalmPlayer
             double began = Now;
             int gems = Currencies.Premium;
             string place = Newcomer.Place;
-            bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : Answer() || hand.Play() || IsFreeOnDriftland && Plan();
+            bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : Answer() || hand.Play() || IsFreeElsewhere && Plan();
             game.Seconds(hasDone ? 0.3f : 1);
             if (gems - Currencies.Premium >= DearGems) Note($"paid {gems - Currencies.Premium} gems in {place}");
             idle = hasDone ? 0 : idle + Now - began;
             if (!hasDone) Idle += Now - began;
             if (idle < SecondsOfPatience) continue;
 
+            if (UI_TutorManager.Instance.IsTutoring()) Note($"a lesson holds him: {Newcomer.Place}");
             if (UIManager.HasUI()) Leave();
             else if (!Nimbrook.Game.InHomeCampArea) GoHome();
             idle = 0;
@@ -56,7 +59,7 @@ sealed class CalmPlayer
         GoHome();
     }
 
-    static bool IsFreeOnDriftland => Nimbrook.Game.InAnEventArea && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !Nimbrook.Game.IsChangingScenes;
+    static bool IsFreeElsewhere => (Nimbrook.Game.InAnEventArea || Nimbrook.Game.InDemonIsland) && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !Nimbrook.Game.IsChangingScenes;
 
     /// <summary>A panel that he has seen this evening has nothing new to offer.</summary>
     bool Answer()
@@ -86,7 +89,12 @@ sealed class CalmPlayer
     /// <summary>One thing of what can be done on land of his own. False when he can only watch.</summary>
     bool Plan()
     {
-        if (Nimbrook.Game.InAnEventArea && Now > leaves) return GoHome();
+        if (!Nimbrook.Game.InHomeCampArea && Now > leaves) return GoHome();
+        if (Nimbrook.Game.InDemonIsland && signs.FirstOrDefault(static sign => Places.TryFind(sign, needsTouch: true, out _)) is { } sign && Once(sign + (int)(Now / SecondsOfPatience)))
+        {
+            game.Tap(sign);
+            return After(SecondsOfTap);
+        }
 
         return Take() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
     }
@@ -186,7 +194,7 @@ sealed class CalmPlayer
         if (kind.AreaInTiles > 1 || thing.m_metaCell is not { } from) return false;
 
         var near = new[] { at.Anchor.m_left, at.Anchor.m_right, at.Anchor.m_up, at.Anchor.m_down };
-        if (near.Any(cell => cell?.Occupant == thing)) return true;
+        if (near.Any(cell => cell is { Occupant: { } there } && there == thing)) return true;
         if (Array.Find(near, cell => cell is { Dead: false, Occupant: { Definition.AreaInTiles: 1 } other } && !alike.Contains(other) && other.IsInADraggableState()) is not { Occupant: { } moved } place) return false;
 
         thing.VacateMetaCell();
@@ -220,6 +228,12 @@ sealed class CalmPlayer
                 leaves = Now + SecondsOnDriftland;
                 return Arrive();
             }
+        if (DemonIslandManager.Instance.CanCrossOver && Once("shore"))
+        {
+            DemonIslandManager.Instance.CrossOver();
+            leaves = Now + SecondsOnDriftland;
+            return Arrive();
+        }
         var open = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(level => level.IsUnLock() && !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
         if ((open.Find(static level => !level.EverCompleted) ?? open.Find(static level => level.HasEmptyStar)) is not { } next) return false;
 
@@ -237,7 +251,7 @@ sealed class CalmPlayer
     bool PlayIslet()
     {
         if (Here is not { m_state: LevelStateID.Playing } level || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return hand.Play();
-        if (new LevelPlayer(game).Play()) return true;
+        if (new LevelPlayer(game).Play(() => game.Seconds(SecondsToThink))) return true;
 
         if (level.m_state == LevelStateID.Playing) Note($"no move left on {level.Data!.LevelID}");
         return GoHome();
