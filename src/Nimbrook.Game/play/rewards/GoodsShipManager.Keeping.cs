@@ -16,6 +16,7 @@ public sealed partial class GoodsShipManager
         var ship = CreateShipData(from, place.ComesAs, true, false);
         ship.CollectToOwnedLevel(place.LevelId, things);
         AddGoodsShipData(ship);
+        App.Settings.OnTakenBack(() => allShipDataList.Remove(ship));
         if (!ship.ComesInBall) return;
 
         if (place.LevelId == Consts.LEVEL_HOME) NoteSentHome(things);
