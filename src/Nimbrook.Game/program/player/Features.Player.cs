@@ -13,6 +13,5 @@ public static partial class Features
         ],
         Answers = { [CloudFuncC.FuncName.User_RemoveAccount] = new() { Done = LocalDB.AccountIsRemoved } },
         EveryMinute = static () => LocalDB.UpdateUserPlayTime(0),
-        NewDay = LocalDB.CheckNewDay,
     };
 }

@@ -74,6 +74,9 @@ public sealed partial class Feature
     /// <summary>That may open by themselves, when the player arrives.</summary>
     public AutoPanel[] AutoPanels = [];
 
+    /// <summary>What else of a neighbour's records is shown during a visit, by their keys. Null when he has none.</summary>
+    public Dictionary<string, Action<QmSyncObject?>> Visited = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 
@@ -137,7 +140,7 @@ public sealed partial class Feature
     /// <summary>In the player's own places: dead land lives again, new creatures make the camp glow brighter, the last one has gone to bed.</summary>
     public Action? LandHealed, GlowGrown, AllAsleep;
 
-    /// <summary>What it sells for money; for a driftland, asked again when another one runs.</summary>
+    /// <summary>What it sells for money, a pass by its number alone; for a driftland, asked again when another one runs.</summary>
     public Func<IEnumerable<BillingData>>? Packs, DriftlandPacks;
 
     /// <summary>Gives what was bought for a place of its own, wherever the player is; by billing id and the names of the things. Null for everything else.</summary>
@@ -158,6 +161,9 @@ public sealed partial class Feature
     /// <summary>The main interface is ready, each time for another place.</summary>
     public Action? PlaceReady;
 
+    /// <summary>Once for each day on which the player is there: at a start, after a reload and at midnight, as soon as there is a place. Before <see cref="PlaceReady"/>.</summary>
+    public Action? NewDay;
+
     /// <summary>The player comes back to the window, and the main interface is there.</summary>
     public Action? Resumed;
 
@@ -170,8 +176,8 @@ public sealed partial class Feature
     /// <summary>While the game is played. The long ones run in its first second too, those of the clock do not.</summary>
     public Action? EveryFrame, EverySecond, Every3Seconds, EveryMinute, Every3Minutes;
 
-    /// <summary>By the backend's clock, while the game is played; once, however many were missed. A new month comes before its first day.</summary>
-    public Action? EveryNoonAndMidnight, NewDay, NewMonth;
+    /// <summary>By the backend's clock, while the game is played; once, however many were missed.</summary>
+    public Action? EveryNoonAndMidnight;
 
     /// <summary>For the developers' list of what is open today, and why the rest is not.</summary>
     public Offer[] Offers = [];

@@ -43,9 +43,9 @@ public static class CRMOfferManager
         if (LocalSaveManager.GetString(OffersKey, "") is { Length: > 0 } text) offers.AddRange(QmJson.Deserialize<List<OvCRMOffer>>(text) ?? []);
     }
 
-    public static void BeginDay()
+    /// <summary>Once a day, when he comes home.</summary>
+    public static void AskToday()
     {
-        UpdateLoginCounter();
         if (LocalDB.GetLoginDayCount() >= FirstDay && Game.InHomeCampArea && LocalSaveManager.GetString(AskedKey, "") != Today) Ask().Forget();
     }
 

@@ -6,6 +6,8 @@ public static partial class Features
 {
     static Feature Season() => new()
     {
+        Packs = static () => [new(Billing.BattlePassBillindIDGold)],
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP],
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
         Records =
         [
@@ -17,7 +19,6 @@ public static partial class Features
             }),
         ],
         Every3Seconds = CompetitionSeason.Instance.UpdateSeason,
-        NewMonth = CompetitionSeason.Instance.UpdateSeason,
         Buttons = [new("BattlePassBar") { Shelf = Shelf.Events, IconNow = static () => BattlePassData.GetCustomIcon(BattlePassActivity.Instance.monthlyIndex), News = static () => BattlePassActivity.Instance.CanReceiveCount, Take = static () => BattlePassActivity.Instance.ReceiveAll(), Task = static () => BattlePassActivity.Instance.TaskText is [var first, .. var rest] ? char.ToUpperInvariant(first) + rest : "", Tapped = BattlePassSystem.ClickBattlePassBtn, Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(), After = TutorStep.Tip_BattlePass }],
         Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
         PaidRewards = { [RewardFromType.BigBattlePass] = static () => BattlePassActivity.Instance.m_isPayGoldPass },

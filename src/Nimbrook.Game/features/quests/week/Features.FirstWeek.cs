@@ -11,7 +11,7 @@ public static partial class Features
         Tables = [new("tasks of the first week", SevenDayTaskManager.Instance.Load)],
         Records = [new("the first week", SevenDayTaskManager.Instance.ReloadFromSave)],
         PlaceReady = SevenDayTaskManager.Instance.Look,
-        NewDay = SevenDayTaskManager.Instance.Look,
+        NewDay = SevenDayTaskManager.Instance.CountDay,
         Purchases = Enumerable.Range(FirstWeekPack, LastWeekPack - FirstWeekPack + 1).ToDictionary(static id => id, static _ => new Action<int, List<GoodsData>>(static (id, _) => SevenDayTaskManager.Instance.Pack_PaySuccess(id))),
         Buttons =
         [

@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature WeeklyPass() => new()
     {
+        Packs = static () => [new(Billing.MiniBattlePassWithoutLeafBillingID), new(Billing.MiniBattlePassPlusBillingID)],
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_MiniBP],
         Tables = [new("the merge challenge", MiniBattlePassData.Load)],
         Records =
         [
@@ -14,7 +16,6 @@ public static partial class Features
             }),
         ],
         Every3Seconds = MiniBattlePassSystem.Instance.CheckReclaim,
-        NewDay = MiniBattlePassSystem.Instance.CheckReclaim,
         Buttons =
         [
             new("MiniBattlePassBtn")
