@@ -11,11 +11,11 @@ public sealed class UIPanel_LevelLootInfo : PopupUIBase
 
     public override void OnShowBegin()
     {
-        foreach (var kind in SaveLoad.WaitingAtHome.GroupBy(static gift => gift).Take(MostKinds))
+        foreach (var kind in GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).GroupBy(static gift => gift.Key.prefabName, static gift => gift.Value).Take(MostKinds))
         {
             var item = card.Copy(grid);
             item.IsOn = true;
-            item.Get<UICommonIconItem>()!.InitIconAsync(kind.Key, kind.Count());
+            item.Get<UICommonIconItem>()!.InitIconAsync(kind.Key, kind.Sum());
         }
     }
 }

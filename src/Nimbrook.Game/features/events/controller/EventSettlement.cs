@@ -53,27 +53,21 @@ public static class EventSettlement
     static List<GoodsData> TakeWaiting(EventArea area, EventLevelID id)
     {
         var all = WaitingFor(area, id);
-        LocalSaveManager.SetString(area.WaitingKey, "");
-        GoodsShipManager.Instance.ClearLevelAllShipData(area.LevelOf(id));
+        foreach (string place in PlacesOf(area, id)) GoodsShipManager.Instance.ClearLevelAllShipData(place);
         return all;
     }
 
-    /// <summary>What was sent there and is not unpacked yet, from the list and from the ships.</summary>
+    static string[] PlacesOf(EventArea area, EventLevelID id) => [area.Place.Id, area.LevelOf(id)];
+
+    /// <summary>What was sent there and is not unpacked yet.</summary>
     internal static List<GoodsData> WaitingFor(EventArea area, EventLevelID id)
     {
         var all = new List<GoodsData>();
-        foreach (string entry in LocalSaveManager.GetString(area.WaitingKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (entry.Split(',') is not [var name, var number, var flag] || !int.TryParse(number, CultureInfo.InvariantCulture, out int count)) { Log.Error($"no reward waits in \"{entry}\""); continue; }
-
-            if (flag == "0") all.Add(new(GoodsType.Item, name, count));
-            else if (int.TryParse(name, CultureInfo.InvariantCulture, out int pack))
-                foreach (var goods in Globals.GetBillingDataByBillingId(pack, area.IsFestival)?.goodsList ?? [])
+        foreach (var (thing, count) in PlacesOf(area, id).SelectMany(GoodsShipManager.Instance.WaitingAt))
+            if (!thing.IsPurchase) all.Add(new(GoodsType.Item, thing.prefabName, count));
+            else
+                foreach (var goods in Globals.GetBillingDataByBillingId(int.Parse(thing.prefabName, CultureInfo.InvariantCulture), area.IsFestival)?.goodsList ?? [])
                     all.Add(goods with { goodsName = area.ObjectOf(id, goods.goodsName), goodsCount = goods.goodsCount * count });
-        }
-        foreach (var ship in GoodsShipManager.Instance.AllShipDataList)
-            if (ship.GetOwnedLevel(area.LevelOf(id)) is { } waiting)
-                foreach (var (thing, count) in waiting.dataDict) all.Add(new(GoodsType.Item, thing.prefabName, count));
         return all;
     }
 
