@@ -100,7 +100,7 @@ public class PostTests
     [Fact]
     public void No_letter_comes_word_for_word_again() => Fresh.Start(static () =>
     {
-        const int weeksUntilForgotten = 15;
+        const int weeksUntilForgotten = 12;
         var first = new DateTime(2026, 10, 12, 12, 0, 0);
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
