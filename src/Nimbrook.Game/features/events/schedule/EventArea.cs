@@ -24,6 +24,7 @@ public sealed class EventArea
 
     /// <summary>For what is given there.</summary>
     public RewardPlace Place => IsFestival ? RewardPlace.Festival : RewardPlace.Event;
+    public string WaitingKey => IsFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel;     // what waited there when it ended
     public RewardFromType ScoreSource => IsFestival ? RewardFromType.FestivalLevelScoreReward : RewardFromType.EventLevelScoreReward;
     public RewardFromType GoalSource => IsFestival ? RewardFromType.FestivalLevelGoalReward : RewardFromType.EventLevelGoalReward;
 
