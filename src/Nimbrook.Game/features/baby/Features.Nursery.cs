@@ -5,6 +5,11 @@ public static partial class Features
     static Feature Nursery() => new()
     {
         Tables = [new("the baby's clothes", ClothesChangeManager.Instance.LoadClothesChangeData)],
+        ReadMarks = static () =>
+        {
+            BabyTaskSystem.Instance.InitSystem();
+            ClothesChangeManager.Instance.ReloadClothesData();
+        },
         Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
         PlaceReady = BabyHouse.Build,
         Buttons =

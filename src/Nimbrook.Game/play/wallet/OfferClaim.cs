@@ -4,11 +4,14 @@ namespace Nimbrook;
 public static class OfferClaim
 {
     static readonly List<Action> toShow = [];
-    static bool isRunning;
+    static bool isRunning, isGivingLandBack;
+
+    /// <summary>Things that come or go belong to a claim.</summary>
+    internal static bool ChangesLand => isRunning && !isGivingLandBack;
 
     /// <summary>
     /// Changes the game, then writes wallet, goods, marks and the place the player is in as one. False, and nothing has changed, while the
-    /// game may not save. When it throws, wallet, goods and marks are as before, and nothing is shown. One inside another joins it.
+    /// game may not save. When it throws, wallet, goods, marks and land are as before, and nothing is shown. One inside another joins it.
     /// </summary>
     public static bool Run(Action change)
     {
@@ -18,8 +21,10 @@ public static class OfferClaim
         isRunning = true;
         try
         {
+            var giveBackMarks = QmSaveLoad.KeepMarks();
             App.Settings.Transaction(() =>
             {
+                App.Settings.OnTakenBack(giveBackMarks);        // said first, done last: then the store is as before
                 change();
                 QmSaveLoad.SaveAllTogether();
             });
@@ -38,6 +43,14 @@ public static class OfferClaim
             catch (Exception error) { Log.Error(error, "what was claimed cannot be shown:"); }
         return true;
     }
+
+    /// <summary>What puts a thing back, or takes it off again, should the claim fail.</summary>
+    internal static void OnFailure(Action undo) => App.Settings.OnTakenBack(() =>
+    {
+        isGivingLandBack = true;
+        try { undo(); }
+        finally { isGivingLandBack = false; }
+    });
 
     /// <summary>What the player sees and hears of a change: after the claim that it belongs to, at once when there is none.</summary>
     public static void Show(Action show)

@@ -19,7 +19,8 @@ public static partial class Features
         PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
-        GameReloaded = static () => { foreach (var party in AllParties) party.ReloadFromSave(); },
+        ReadMarks = ReadParties,
+        GameReloaded = ReadParties,
         Tools =
         [
             new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow),
@@ -30,6 +31,11 @@ public static partial class Features
             .. AllParties.SelectMany(static party => new[] { party.Names.ActivityPanel, party.Names.HammerPanel, party.Names.TaskPanel, party.Names.PackPanel }.Select(panel => InGallery(party, panel))),
         ],
     };
+
+    static void ReadParties()
+    {
+        foreach (var party in AllParties) party.ReloadFromSave();
+    }
 
     /// <summary>With its lesson.</summary>
     static void FirstLanternNight()

@@ -7,6 +7,11 @@ public static partial class Features
     static Feature Season() => new()
     {
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
+        ReadMarks = static () =>
+        {
+            CompetitionSeason.Instance.ReLoadGameFromSave();
+            BattlePassActivity.Instance.ReLoadGameFromSave();
+        },
         Records =
         [
             new("season", CompetitionSeason.Instance.ReLoadGameFromSave),

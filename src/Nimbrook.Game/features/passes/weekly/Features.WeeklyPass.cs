@@ -5,6 +5,7 @@ public static partial class Features
     static Feature WeeklyPass() => new()
     {
         Tables = [new("the merge challenge", MiniBattlePassData.Load)],
+        ReadMarks = MiniBattlePassSystem.Instance.ReLoadGameFromSave,
         Records =
         [
             new("the merge challenge", static () =>
