@@ -2,8 +2,8 @@ using System.Diagnostics;
 using Nimbrook.Bench;
 using Nimbrook.Desktop;
 
-// dotnet run -c Release --project bench/Nimbrook.Bench [-- starts | rest | stress | rows | saving | visits | ours | other]
-// Without arguments everything runs, each measurement in a process of its own and the two libraries by turns.
+// dotnet run -c Release --project bench/Nimbrook.Bench [-- starts | rest | stress | rows | saving | visits | ours | other | year [DAYS [SEED [FOLDER]]]]
+// Without arguments everything but the year runs, each measurement in a process of its own and the two libraries by turns.
 switch (args.FirstOrDefault())
 {
     case "starts": Environment.ExitCode = Starts.Run() ? 0 : 1; break;
@@ -12,6 +12,8 @@ switch (args.FirstOrDefault())
     case "rows": Rows.Run(); break;
     case "saving": Saving.Run(); break;
     case "visits": Visits.Run(); break;
+    case "year": Year.Run(int.Parse(args.ElementAtOrDefault(1) ?? "400"), int.Parse(args.ElementAtOrDefault(2) ?? "1"), args.ElementAtOrDefault(3)); break;
+    case "evening": Year.PlayEvening(args[1], int.Parse(args[2]), int.Parse(args[3])); break;
     case "ours": Sprites.Measure(); break;
     case "other": SpriteBatchGame.Measure(); break;
     default:

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Nimbrook.Engine;
 
-/// <summary>A platform that shows and plays nothing. Each frame takes it 1/60 s; its clock and its events can also be set by hand.</summary>
+/// <summary>A platform that shows and plays nothing. Each frame takes it 1/60 s, or as long as somebody wants; its clock and its events can also be set by hand.</summary>
 sealed class NullBackend : IBackend
 {
     int lastNumber;
@@ -17,11 +17,12 @@ sealed class NullBackend : IBackend
     public string Clipboard { get; set; } = "";
 
     public bool Poll(out InputEvent happened) => Events.TryDequeue(out happened);
-    public void EndFrame(int maxFrameRate, bool isPicture) => Now += 1 / 60.0;
+    public double SecondsPerFrame { get; set; } = 1 / 60.0;
+    public void EndFrame(int maxFrameRate, bool isPicture) => Now += SecondsPerFrame;
     public void TakeText(bool on, Box place) { }
     public void OpenAddress(string address) { }
 
-    public bool HasAudience => false;
+    public bool HasAudience { get; set; }
     public int FramesForPicture { get; set; } = 1;
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
     public int CreateMask(int width, int height) => ++lastNumber;

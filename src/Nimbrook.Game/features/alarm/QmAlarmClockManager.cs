@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <param name="timeout">Seconds.</param>
 public sealed record QmAlarmClock(string id, int sleepReduction, int timeout);
 
-/// <summary>Clocks fall into the camp when it has earned enough stars. The operator's setting lets them fall; as shipped, none does.</summary>
+/// <summary>Clocks fall into the camp when it has earned enough stars, from its second week on (switches.json).</summary>
 public static class QmAlarmClockManager
 {
     public const string Offered = PrefabDB.kPrefabName_AlarmBonus_0, Bought = PrefabDB.kPrefabName_AlarmBonus_1;

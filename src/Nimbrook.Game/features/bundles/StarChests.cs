@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 /// <summary>
 /// Chests that fall into the camp when it has earned enough stars. They open for gems and only for a while; afterwards for nothing, with little
-/// in them. The operator's setting lets them fall; as shipped, none does.
+/// in them. They are switched off in switches.json.
 /// </summary>
 public static class StarChests
 {

@@ -90,7 +90,7 @@ public static partial class Menu_ItemsDiscovered
 
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
-            Toast.ShowTip(LanguageManager.GetText("Script/Info_ObjectDiscovered").With(kind.Name), InfoTextColorID.Green, Toast.TextTypeID.Text, isDiscovery: true);
+            Toast.ShowTip(LanguageManager.GetText("Script/Info_ObjectDiscovered").With(kind.Name), InfoTextColorID.Green, Toast.TextTypeID.Text, kind);
             AudioPlayer.PlaySound("SFX_JustDiscoveredItem");
         });
     }

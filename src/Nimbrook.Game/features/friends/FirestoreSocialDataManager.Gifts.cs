@@ -102,7 +102,7 @@ public sealed partial class FirestoreSocialDataManager
         return OfferClaim.Run(() =>
         {
             int count = uids.Count(uid => OfferNotes.Take($"{GiftNote}{uid}_{day}") != null);
-            if (count > 0) Globals.ClaimGoodsReward([new(GiftOfFriends, count)], RewardFromType.FriendGift);
+            if (count > 0) Rewards.Give([new(GiftOfFriends, count)], RewardFromType.FriendGift);
         }) ? uids.Count : 0;
     }
 
@@ -133,7 +133,7 @@ public sealed partial class FirestoreSocialDataManager
             if (!int.TryParse(OfferNotes.Take(JarNote), out int before) || before <= GiftProcess) return;
 
             times = (before - GiftProcess - 1) / GiftProcessCount + 1;
-            Globals.ClaimGoodsReward([new(GiftOfJar, times)], RewardFromType.FriendGift);
+            Rewards.Give([new(GiftOfJar, times)], RewardFromType.FriendGift);
         });
         return times;
     }

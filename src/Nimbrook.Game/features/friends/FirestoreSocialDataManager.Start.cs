@@ -68,7 +68,7 @@ public sealed partial class FirestoreSocialDataManager
         if (data.GetValueOrDefault("recentlikeusers") is not List<object?> { Count: > 0 } users) return;
 
         string text = LanguageManager.Count(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", count).Replace("{1}", string.Join(", ", users));
-        new Letter(LanguageManager.GetText("Dialogs/FriendLetter"), text, TimeC.Cn.Now.Date.AddDays(2), []).Send();
+        new Letter(LanguageManager.GetText("Dialogs/FriendLetter"), text, TimeC.Cn.Now.Date.AddDays(2)).Carry([]);
     }
 
     public void RequestGetMessages(Action<bool>? callback = null) => Ask("social_friend_messages", null, answer =>

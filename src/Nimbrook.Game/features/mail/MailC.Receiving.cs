@@ -72,23 +72,19 @@ public sealed partial class MailC
     {
         switch (category)
         {
-            case MailCategory.CommonEvent: SendTo(EventArea.Event, RewardFromType.CommonEvent); break;
-            case MailCategory.FestivalEvent: SendTo(EventArea.Festival, RewardFromType.FestivalEvent); break;
-            case MailCategory.DemonIsland: Send(Consts.LEVEL_ISLAND, RewardFromType.DemonIsland, static name => name, Consts.SendItemsToDemonIsland); break;
-            case MailCategory.Special_ElfRetrieve: Globals.ClaimGoodsReward([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve); break;
-            default: Globals.ClaimGoodsReward(goods, RewardFromType.Mail); break;
+            case MailCategory.CommonEvent: SendTo(EventArea.Event); break;
+            case MailCategory.FestivalEvent: SendTo(EventArea.Festival); break;
+            case MailCategory.DemonIsland: Send(RewardPlace.Shore, static name => name); break;
+            case MailCategory.Special_ElfRetrieve: Rewards.Give([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve); break;
+            default: Rewards.Give(goods, RewardFromType.Mail); break;
         }
 
-        void SendTo(EventArea area, RewardFromType from)
+        void SendTo(EventArea area)
         {
-            if (EventArea.IsReal(area.Current)) Send(area.LevelOf(area.Current), from, area.ObjectOf, area.WaitingKey);
+            if (EventArea.IsReal(area.Current)) Send(area.Place, area.ObjectOf);
         }
 
-        void Send(string level, RewardFromType from, Func<string, string> objectFor, string waitingKey)
-        {
-            var packs = goods.ToLookup(static one => one.goodsType == GoodsType.Billing);
-            Level.LetWait(waitingKey, [.. packs[true]]);
-            GoodsShipManager.Instance.SendTo(level, from, [.. packs[false].SelectMany(one => Enumerable.Repeat(new ShipCollectData(objectFor(one.goodsName), "", true), one.goodsCount))]);
-        }
+        void Send(RewardPlace place, Func<string, string> objectFor) =>
+            Rewards.Give(goods.ConvertAll(one => one.goodsType == GoodsType.Billing ? one : new(GoodsType.Item, objectFor(one.goodsName), one.goodsCount)), RewardFromType.Mail, place);
     }
 }

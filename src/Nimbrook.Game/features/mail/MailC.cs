@@ -31,10 +31,10 @@ public sealed partial class MailC : SingletonClass<MailC>
     static bool Says(MailData mail, string word) => mail.mailTitle.Contains(word, StringComparison.Ordinal) || mail.mailContent.Contains(word, StringComparison.Ordinal);
 
     /// <summary>It lies in the mailbox when this returns.</summary>
-    public static void Deliver(Letter letter)
+    public static void Deliver(Letter letter, IReadOnlyList<GoodsData> rewards)
     {
-        var goods = letter.Goods.GroupBy(static one => one.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static one => one.goodsCount) }).ToList();
-        LocalDB.AddLocalEmail(letter.Title, letter.Text, TimeC.Cn.Now.ToString(MailData.TimeFormat), letter.Until.ToString(MailData.TimeFormat), MailFromType.Normal, goods.Count > 0 ? goods : null, letter.Place);
+        var goods = rewards.GroupBy(static one => one.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static one => one.goodsCount) }).ToList();
+        LocalDB.AddLocalEmail(letter.Title, letter.Text, TimeC.Cn.Now.ToString(MailData.TimeFormat), letter.Until.ToString(MailData.TimeFormat), MailFromType.Normal, goods.Count > 0 ? goods : null, letter.Picture);
         if (goods.Count > 0) QmAnalyticsHelper.TrackEvent_LogOnly("localMail", $"{letter.Text} ({goods.Count})");
     }
 }

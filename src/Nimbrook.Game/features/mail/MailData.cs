@@ -36,7 +36,7 @@ public sealed class MailData
 
     /// <summary>Energy beyond what one can hold is lost.</summary>
     [JsonIgnore] public int Energy => goodsList?.Where(static goods => goods.goodsType == GoodsType.Energy).Sum(static goods => goods.goodsCount) ?? 0;
-    [JsonIgnore] public bool HasTooMuchEnergy => Energy > 0 && Energy + Currencies.Energy > Globals.MostEnergyByReward;
+    [JsonIgnore] public bool HasTooMuchEnergy => Energy > 0 && Energy + Currencies.Energy > Rewards.MostEnergy;
 
     /// <summary>For the time being not to be had: its land has drifted on, or its link was not looked at.</summary>
     [JsonIgnore] public bool IsClosed => mailCategory switch

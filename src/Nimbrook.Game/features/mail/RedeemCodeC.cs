@@ -50,7 +50,7 @@ public sealed class RedeemCodeC : SingletonClass<RedeemCodeC>
             if (OfferNotes.Take(NoteKey + name) == null) return;
 
             LocalSaveManager.SetString(DoneKey, string.Join('\n', Done.Append(name)));
-            Globals.ClaimGoodsReward(MailC.ReadGoods(list), RewardFromType.CdKey, showGoodsPanel: true);
+            Rewards.Give(MailC.ReadGoods(list), RewardFromType.CdKey);
         }) ? null : NotNow;
     }
 

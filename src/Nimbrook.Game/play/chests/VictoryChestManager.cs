@@ -102,10 +102,7 @@ public static partial class VictoryChestManager
     {
         if (!Game.InAHomeArea)
         {
-            if (DrawnObject.RecordOfNew(kind) is not { } record) return false;
-
-            record.m_onTapCostPaid = true;
-            SaveLoad.AddItemToSavedBringHomeRewards(record, BringHomeFromType.Level);
+            Rewards.Give([new(GoodsType.Item, kind.PrefabName, 1)], RewardFromType.BringHomeReward, RewardPlace.Home.InOrb);
             return true;
         }
         if (DrawnObject.Make(kind.PrefabName) is not { } made) return false;

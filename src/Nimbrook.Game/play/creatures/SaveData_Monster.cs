@@ -26,14 +26,12 @@ public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>, IBi
     {
         f.Format(2).Value(Keys.HomeLevelID, ref m_homeLevelID).Value(Keys.CurrentLevelID, ref m_currentLevelID)
             .RecordOrEmpty(Keys.CarryObject, ref m_carryObject).Value(Keys.WorkCapacityLeft, ref m_workCapacityLeft);
-        if (f.IsOlder) f.Value(SyncData_Monster.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Since(2).Value(Keys.Name, ref m_name);
-        else f.Value(Keys.Name, ref m_name).Value(SyncData_Monster.LimitlessEnergy, ref m_limitlessEnergyLeftSecs);
+        if (f.IsOlder) f.Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Since(2).Value(Keys.Name, ref m_name);
+        else f.Value(Keys.Name, ref m_name).Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs);
     }
 }
 
 public sealed class SyncData_Monster : KeyedSyncObject<SyncData_Monster.Keys>
 {
-    public enum Keys { HomeLevelID, CurrentLevelID, CarryObject, WorkCapacityLeft, Name }
-
-    public const Keys LimitlessEnergy = (Keys)5;   // a key without a name
+    public enum Keys { HomeLevelID, CurrentLevelID, CarryObject, WorkCapacityLeft, Name, LimitlessEnergy }
 }

@@ -4,7 +4,7 @@ namespace Nimbrook;
 /// What a tutorial asks of the finger at home and on the Far Shore: things of one kind on a few cells, and where they are wanted. At home everything else
 /// can be dragged as well: then the lesson gives way.
 /// </summary>
-sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false, bool MergesOnTop = false)
+public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false, bool MergesOnTop = false)
 {
     // For steps that name no kind. Where these lie is up to the player.
     static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", Consts.JettyPiece, Consts.Horn, "DI_Tut_Rudder_2"];

@@ -52,8 +52,8 @@ public static partial class Features
             new("UIPanel_BringHomeReward", static () => WinAndGoOn().Forget(), Consts.LEVEL_START_1),
         ],
         PanelsToAnswer = [Consts.UIPanel_ChallengeCountdown],
-        Tools = [new("a mystery egg to take home", static () => InLevel_UIEventHandler.Ad_SaveBringHomeReward().Forget()),
-            new("a gift for this place", static () => OfferClaim.Run(static () => Globals.ClaimGoodsReward([new(PrefabDB.kPrefabName_LifeFlower2, 3), new("Life_Orb_2_Root", 1)], RewardFromType.Mail, giveLevel: true)))],
+        Tools = [new("a mystery egg to take home", InLevel_UIEventHandler.Ad_SaveBringHomeReward),
+            new("a gift for this place", static () => OfferClaim.Run(static () => Nimbrook.Rewards.Give([new(PrefabDB.kPrefabName_LifeFlower2, 3), new("Life_Orb_2_Root", 1)], RewardFromType.Mail)))],
     };
 
     static async Task WinAndGoOn()

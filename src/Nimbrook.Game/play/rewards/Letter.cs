@@ -1,13 +1,13 @@
 namespace Nimbrook;
 
-/// <summary>What the game itself writes to a player who may be anywhere.</summary>
+/// <summary>What the game itself writes to a player who may be anywhere. Rewards can come with it: <see cref="Rewards.Give"/>.</summary>
 /// <param name="Until">So long it can be read.</param>
-public sealed record Letter(string Title, string Text, DateTime Until, IReadOnlyList<GoodsData> Goods)
+public sealed record Letter(string Title, string Text, DateTime Until) : RewardPlace("by post")
 {
     const int DaysOfLeftovers = 14;
 
     /// <summary>The template of the place that it comes from, if it shows one.</summary>
-    public string Place { get; init; } = "";
+    public string Picture { get; init; } = "";
 
     /// <summary>What somebody has earned and not taken when its time ends.</summary>
     /// <param name="from">The text with the name of what has ended.</param>
@@ -15,15 +15,13 @@ public sealed record Letter(string Title, string Text, DateTime Until, IReadOnly
 
     /// <summary>Rewards that somebody cannot give at once. They are the player's when this returns, and belong to the transaction in which the caller is.</summary>
     /// <param name="title">What they come from, so that letters of one morning can be told apart.</param>
-    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string place = "", string? title = null)
-    {
-        if (goods.Count > 0) new Letter(title ?? CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days), goods) { Place = place }.Send();
-    }
+    public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string picture = "", string? title = null) =>
+        Rewards.Give(goods, RewardFromType.Mail, new Letter(title ?? CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days)) { Picture = picture });
 
     /// <summary>Where there is no post, its goods are given at once.</summary>
-    public void Send()
+    public void Carry(IReadOnlyList<GoodsData> goods)
     {
-        if (Array.Find(Features.All, static feature => feature.Post != null) is { } mail) mail.Post!(this);
-        else Globals.ClaimGoodsReward(Goods, RewardFromType.Mail);
+        if (Array.Find(Features.All, static feature => feature.Post != null) is { } mail) mail.Post!(this, goods);
+        else Rewards.Give(goods, RewardFromType.Mail);
     }
 }

@@ -5,16 +5,18 @@ namespace Nimbrook;
 // Rewards for places where the player is not. They wait in texts such as "Dragon_Grass_0,3,0;27,1,1".
 public sealed partial class Level
 {
-    /// <summary>For the event or festival that runs.</summary>
-    public static void SaveRewardItemList(IReadOnlyList<GoodsData>? goodsDatas, bool isFestival) => LetWait(isFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel, goodsDatas);
-    public static void SaveIslandRewardItemList(IReadOnlyList<GoodsData>? goodsDatas) => LetWait(Consts.SendItemsToDemonIsland, goodsDatas);
-
-    public static void SaveIslandRewardItemList(string name, int count) => SaveIslandRewardItemList([new(GoodsType.Item, name, count)]);
-
-    internal static void LetWait(string key, IReadOnlyList<GoodsData>? goods)
+    internal static void LetWait(RewardPlace place, IReadOnlyList<GoodsData> goods, RewardFromType from)
     {
+        if (goods.Count == 0) return;
+        if (place.Id == Consts.LEVEL_HOME)
+        {
+            foreach (var one in goods) RewardItem.AddItemToSaveHomeRewardList(new(one.goodsName, one.goodsCount, from));
+            return;
+        }
+
+        string key = place.Id == Consts.LEVEL_ISLAND ? Consts.SendItemsToDemonIsland : place.Id == RewardPlace.Event.Id ? Consts.SendItemsToEventLevel : Consts.SendItemsToFestivalLevel;
         string before = LocalSaveManager.GetString(key, "");
-        var added = (goods ?? []).Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.goodsName},{one.goodsCount},{(one.goodsType == GoodsType.Billing ? 1 : 0)}"));
+        var added = goods.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.goodsName},{one.goodsCount},{(one.goodsType == GoodsType.Billing ? 1 : 0)}"));
         LocalSaveManager.SetString(key, string.Join(';', (before == "" ? [] : new[] { before }).Concat(added)));
     }
 

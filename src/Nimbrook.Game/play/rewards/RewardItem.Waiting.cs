@@ -64,7 +64,7 @@ public partial class RewardItem
         LocalSaveManager.SetString(key, end < 0 ? "" : text[(end + 1)..]);
         if ((end < 0 ? text : text[..end]).Split(',') is not [var name, var number, var flag] || !TryRead(number, out int count) || !TryRead(flag, out int isPurchase)) Log.Error($"no reward waits in \"{text}\"");
         else if (isPurchase == 0) PutDown(name, count, "");
-        else for (; count > 0; count--) Globals.GivePurchase(new(GoodsType.Billing, name, 1), isFestival);
+        else for (; count > 0; count--) Rewards.GivePurchase(new(GoodsType.Billing, name, 1), isFestival);
         return true;
 
         static bool TryRead(string text, out int value) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);

@@ -8,7 +8,7 @@ public enum RewardFromType
     BringHomeReward, DailyQuest, FestivalLevelScoreReward, FestivalLevelGoalReward, FestivalLevelRankReward, CommonEvent, FestivalEvent, FriendGift,
     Special_ElfRetrieve, ReturnBack, ForestReward, BirthdayReward, ATTReward, InvitedNewPlayer, IslandBattlePass, IslandReward, DemonIsland,
     GrowthFund, HomeRank, NewTutorTask, VideoShopAccum, ThreeDaysNewbiePack, EndlessTreasurePack, HomeChainGoal = 100, SevenDayTask = 200,
-    SevenDayTaskProgress, Halloween, Thanksgiving, FogUnlockRewards = 300, AngelBenedictionRewards, LandBaronRewards = 301,
+    SevenDayTaskProgress, Halloween, Thanksgiving, FogUnlockRewards = 300, AngelBenedictionRewards, LandBaronRewards = AngelBenedictionRewards,
 }
 
 /// <summary>One reward to hand out: an object, how many, and who gives it.</summary>
@@ -24,6 +24,6 @@ public partial class RewardItem(string prefab, int number, RewardFromType fromTy
     /// <summary>To the player at once, with a word about it.</summary>
     public virtual void GetRewardLucky()
     {
-        if (Num > 0) UIGlobal.GiveReward(this, showTip: true);
+        if (Num > 0) RewardItemSystem.GiveReward([new(PrefabName, Num)], GetRewardFromType);
     }
 }

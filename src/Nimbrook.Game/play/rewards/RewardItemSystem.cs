@@ -45,17 +45,16 @@ public static partial class RewardItemSystem
     /// All of them to the player, wherever he is. The one end of every reward that is written in a text. They are his when this returns;
     /// whoever takes something for them does so in the same step.
     /// </summary>
-    /// <param name="isEvent">Without goods ships they lie on the board at once.</param>
-    /// <param name="startTrans">Where things begin to fly; otherwise where the panel in front says.</param>
-    public static void GiveReward(IReadOnlyList<RewardID>? groupData, RewardFromType rewardFromType, bool showTip = true, bool isEvent = false, bool isGoldenBall = false, Node? startTrans = null)
+    public static void GiveReward(IReadOnlyList<RewardID>? groupData, RewardFromType rewardFromType, RewardShow? show = null)
     {
+        show ??= RewardShow.Usual;
         var goods = new List<GoodsData>();
         foreach (var reward in groupData ?? [])
-            if (reward.type == nameof(RewardType.WakeElf)) Wake(reward.count, showTip);
+            if (reward.type == nameof(RewardType.WakeElf)) Wake(reward.count, show.Tells);
             else goods.Add(reward.ToGoods());
 
-        Globals.ClaimGoodsReward(goods, rewardFromType, giveLevel: isEvent, isGoldenBall: isGoldenBall, startTrans: startTrans, showTip: showTip);
-        if (showTip) SayNames(goods);
+        Rewards.Give(goods, rewardFromType, show: show);
+        if (show.Tells) SayNames(goods);
     }
 
     static void Wake(int count, bool showTip)
@@ -68,7 +67,7 @@ public static partial class RewardItemSystem
     static void SayNames(List<GoodsData> goods)
     {
         foreach (string name in goods.Where(static one => one.goodsType == GoodsType.Item).Select(static one => MatchObjectDefinition.GetDefinition(one.goodsName)?.Name).OfType<string>().Distinct())
-            UIManager.ShowUIFloatingText(LanguageManager.GetText("SceneUI/Receive_Reward").With(name));
+            OfferClaim.Show(() => GoodsShipManager.Instance.SayGain(LanguageManager.GetText("SceneUI/Receive_Reward").With(name)));
     }
 
     /// <summary>Nobody tires for a while.</summary>

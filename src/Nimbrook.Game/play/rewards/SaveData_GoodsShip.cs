@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_GoodsShip.Keys;
 
 namespace Nimbrook;
 
-public enum GoodsShipType { None, InnerUI, World, FullScreen }
+public enum GoodsShipType { None, InnerUI, World, FullScreen, Orb, Loose }
 
 /// <summary>A ship with rewards, in a save.</summary>
 public sealed partial class SaveData_GoodsShip : SaveRecord<SyncData_GoodsShip>

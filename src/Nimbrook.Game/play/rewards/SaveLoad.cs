@@ -21,6 +21,14 @@ public static partial class SaveLoad
         catch (Exception error) { Log.Error(error, $"the reward {prefabName} is lost:"); }
     }
 
+    public static void AddItemToSavedBringHomeRewards(ShipCollectData thing)
+    {
+        if (DrawnObject.RecordOfNew(MatchObjectDefinition.GetDefinition(thing.prefabName)!) is not { } reward) return;
+
+        reward.m_onTapCostPaid = thing.onTapCostPaid;
+        AddItemToSavedBringHomeRewards(reward, BringHomeFromType.Level);
+    }
+
     /// <summary>While saving is blocked the reward waits for the next save.</summary>
     public static void AddItemToSavedBringHomeRewards(SaveData_DrawnObject reward, BringHomeFromType fromType)
     {

@@ -31,7 +31,7 @@ public static partial class Currencies
         CurrencyCaps[CurrencyID.IslandPower] = FirstIslandPowerCap;
 
         CurrencyNewGameAmounts[CurrencyID.Stone] = FirstStone;
-        CurrencyNewGameAmounts[CurrencyID.Premium] = Context.GetInstance().GetData(OvConsts.SETTINGS__CONTEXT_KEY, OvConsts.SETTINGS__KEY__INITIAL_GEM_AMOUNT) as int? ?? 0;
+        CurrencyNewGameAmounts[CurrencyID.Premium] = NimbrookAppConfig.INITIAL_GEM_AMOUNT;
         CurrencyNewGameAmounts[CurrencyID.Energy] = Globals.CurrencyBaseStorageAmounts[CurrencyID.Energy] + FirstEnergyAboveCap;
         CurrencyNewGameAmounts[CurrencyID.Life] = Globals.CurrencyBaseStorageAmounts[CurrencyID.Life];
         CurrencyNewGameAmounts[CurrencyID.Booster_Shovel] = k_Booster_Initial_Value_Shovel;

@@ -42,7 +42,7 @@ public static class Trade
                 return;
             }
             Charge(currency, price);
-            GoodsShipManager.Instance.CollectToShip(from, objects, -1, null, false);
+            GoodsShipManager.Instance.CollectToShip(from, objects);
             result = TradeResult.Done;
         });
         return result;
@@ -52,7 +52,7 @@ public static class Trade
     public static bool Claim(IReadOnlyList<GoodsData> goods, RewardFromType from, Action mark) => OfferClaim.Run(() =>
     {
         mark();
-        Globals.ClaimGoodsReward(goods, from);
+        Rewards.Give(goods, from);
     });
 
     static void Charge(CurrencyID currency, int price)

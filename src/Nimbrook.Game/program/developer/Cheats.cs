@@ -38,7 +38,7 @@ static partial class Cheats
 
     public static string AddClipTicket()
     {
-        Globals.ClaimGoodsReward([new(ADTicketManager.TicketObjectPrefabName, 1)], RewardFromType.Default);
+        Rewards.Give([new(ADTicketManager.TicketObjectPrefabName, 1)], RewardFromType.Default);
         return "a ticket for a clip";
     }
 
@@ -69,7 +69,7 @@ static partial class Cheats
     public static string CreateManyLootBalls()
     {
         UIManager.Instance.CloseAllUI();
-        for (int i = 0; i < ManyBalls; i++) GoodsShipManager.Instance.SendHome(RewardFromType.None, [new("Dreamflower_1", "", false)]);
+        for (int i = 0; i < ManyBalls; i++) Rewards.Give([new("Dreamflower_1", 1)], RewardFromType.None, RewardPlace.Home);
         return $"{ManyBalls} balls";
     }
 

@@ -7,6 +7,11 @@ static class Switches
 {
     public static IEnumerable<DeveloperTool> Tools => Of(typeof(DEBUG), null).Concat(DebugSetting.Instance is { } settings ? Of(typeof(DebugSetting), settings) : [])
         .Append(Turning(nameof(ZelOptions.CompleteIAPTransactions), static () => ZelOptions.Current.CompleteIAPTransactions, static value => ZelOptions.Current.CompleteIAPTransactions = value))
+        .Append(Turning(nameof(GameLoginC.TestBilling), static () => GameLoginC.TestBilling, static value => GameLoginC.TestBilling = value))
+        .Append(Turning(nameof(Game.PausedByPlayer), static () => Game.PausedByPlayer, static value => Game.PausedByPlayer = value))
+        .Append(Turning(nameof(MasterObjectMover.AllowTapTapToSwapObjects), static () => MasterObjectMover.AllowTapTapToSwapObjects, static value => MasterObjectMover.AllowTapTapToSwapObjects = value))
+        .Append(Turning(nameof(MasterObjectMover.MouseDownOnNewObjectAlwaysSelectsNewObject), static () => MasterObjectMover.MouseDownOnNewObjectAlwaysSelectsNewObject,
+            static value => MasterObjectMover.MouseDownOnNewObjectAlwaysSelectsNewObject = value))
         .OrderBy(static tool => tool.Name, StringComparer.Ordinal);
 
     static IEnumerable<DeveloperTool> Of(Type type, object? owner) =>

@@ -112,7 +112,7 @@ public sealed partial class Billing
 
         bool liesInVault = false;
         if (pack.IsStarterPack) PutInVault(pack, ref liesInVault);
-        if (!liesInVault) Globals.ClaimGoodsReward(pack);
+        if (!liesInVault) Rewards.Give(pack);
         if (ShopSaveManager.TryBuyLand(pack.SaveID) || NeedsItsFeature(new(pack.BillingId, pack, [])) || pack.NumberOfGems == 0) return;
 
         Currencies.Credit(CurrencyID.Premium, pack.NumberOfGems, false, $"billing({pack.OrrinID})");

@@ -15,15 +15,7 @@ public sealed partial class Billing
     static void Claim(int billingId, List<GoodsData> goods)
     {
         if (ElsewhereBy(billingId, goods.Select(static thing => thing.goodsName)) is { } give) give(billingId, goods);
-        else if (!IsForIsland(billingId)) Globals.ClaimGoodsReward(goods, RewardFromType.Billing);
-        else if (Game.InDemonIsland) Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
-        else
-        {
-            Level.SaveIslandRewardItemList([.. goods.Where(IsThing)]);
-            Globals.ClaimGoodsReward([.. goods.Where(static one => !IsThing(one))], RewardFromType.Billing);
-        }
-
-        static bool IsThing(GoodsData goods) => goods.goodsType == GoodsType.Item;
+        else Rewards.Give(goods, RewardFromType.Billing, !IsForIsland(billingId) ? null : Game.InDemonIsland ? RewardPlace.Here : RewardPlace.Shore.Loose);
     }
 
     /// <summary>The goods are not where the player is.</summary>

@@ -16,7 +16,7 @@ public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>, IBinary
     {
         int version = f.IsReading ? 0 : Version;
         f.Format(Version);
-        if (!f.IsOlder) f.Value(SyncData_DailyPass.Version, ref version);
+        if (!f.IsOlder) f.Value(Keys.Version, ref version);
         f.Value(Keys.GemsPerDay, ref GemsPerDay).Value(Keys.TotalDaysStartedWith, ref TotalDaysStartedWith)
             .Value(Keys.DaysCollected, ref DaysCollected).Value(Keys.DaysLeftToCollect, ref DaysLeftToCollect)
             .Time(Keys.CreationTime, ref CreationTime).Time(Keys.LastCollectedTime, ref LastCollectedTime)
@@ -30,7 +30,5 @@ public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>, IBinary
 
 public sealed class SyncData_DailyPass : KeyedSyncObject<SyncData_DailyPass.Keys>
 {
-    public enum Keys { GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect, CreationTime, LastCollectedTime, LastUpdatedTime }
-
-    public const Keys Version = (Keys)(-1);                 // a key without a name
+    public enum Keys { Version = -1, GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect, CreationTime, LastCollectedTime, LastUpdatedTime }
 }

@@ -40,9 +40,9 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerializat
         f.Since(10).Value(Keys.DidPurchasePremiumLand2, ref DidPurchasePremiumLand2).Value(Keys.DidPurchasePremiumLand3, ref DidPurchasePremiumLand3).Since(11);
         if (f.IsReading || f.IsOlder || ShopLimitedItems.Count > 0) f.List(Keys.ShopLimitedItems, ref ShopLimitedItems, static item => item.m_prefabId);
         f.Since(12).List(Keys.lastBuyDataTimeDict, ref lastBuyDataTimeDict, static bought => bought.saveID)
-            .Since(14).Value(Keys.DidPurchaseGemLand1, ref DidPurchaseGemLand1).Value(SyncData_Shop.PremiumLand0, ref DidPurchasePremiumLand0)
-            .Later().Value(SyncData_Shop.IslandPremiumLand1, ref DidPurchaseIslandPremiumLand1).Value(SyncData_Shop.IslandPremiumLand2, ref DidPurchaseIslandPremiumLand2)
-            .Value(SyncData_Shop.IslandGemLand1, ref DidPurchaseIslandGemLand1).Value(SyncData_Shop.IslandGemLand2, ref DidPurchaseIslandGemLand2);
+            .Since(14).Value(Keys.DidPurchaseGemLand1, ref DidPurchaseGemLand1).Value(Keys.PremiumLand0, ref DidPurchasePremiumLand0)
+            .Later().Value(Keys.IslandPremiumLand1, ref DidPurchaseIslandPremiumLand1).Value(Keys.IslandPremiumLand2, ref DidPurchaseIslandPremiumLand2)
+            .Value(Keys.IslandGemLand1, ref DidPurchaseIslandGemLand1).Value(Keys.IslandGemLand2, ref DidPurchaseIslandGemLand2);
         if (f.IsReading) lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Where(static pack => !string.IsNullOrEmpty(pack.saveID)).DistinctBy(static pack => pack.saveID)];
     }
 }
@@ -53,7 +53,6 @@ public sealed class SyncData_Shop : KeyedSyncObject<SyncData_Shop.Keys>
     {
         UnlocksActivatedByPlayer, HardCoinIDsPurchased, DailyPass, DidPurchasePremiumLand, DidPurchaseStarterPack, EventTimedOffersPurchased, PurchasedTimedBundleChests,
         PurchasedProgressionDupes, SmartTimedShopEntries, DidPurchasePremiumLand2, DidPurchasePremiumLand3, ShopLimitedItems, lastBuyDataTimeDict, DidPurchaseGemLand1,
+        PremiumLand0, IslandPremiumLand1, IslandPremiumLand2, IslandGemLand1, IslandGemLand2,
     }
-
-    public const Keys PremiumLand0 = (Keys)14, IslandPremiumLand1 = (Keys)15, IslandPremiumLand2 = (Keys)16, IslandGemLand1 = (Keys)17, IslandGemLand2 = (Keys)18;   // keys without a name
 }

@@ -14,6 +14,5 @@ public static partial class Features
         ReadMarks = QmSaveLoad.ReadMarks,
         Answers = { [CloudFuncC.FuncName.User_RemoveAccount] = new() { Done = LocalDB.AccountIsRemoved } },
         EveryMinute = static () => LocalDB.UpdateUserPlayTime(0),
-        NewDay = LocalDB.CheckNewDay,
     };
 }

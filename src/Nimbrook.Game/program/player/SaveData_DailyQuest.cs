@@ -20,8 +20,8 @@ public sealed class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>, IBina
         int version = Version, timeVersion = f.IsReading && !f.IsOlder ? 0 : Version;
         bool hasTrade = quest.activeQuestInfo != null;
         f.Format(Version, first: 0);
-        if (!f.IsOlder) f.Value(SyncData_DailyQuest.TimeVersion, ref timeVersion);
-        f.Value(SyncData_DailyQuest.FirstVersion, ref version)
+        if (!f.IsOlder) f.Value(Keys.TimeVersion, ref timeVersion);
+        f.Value(Keys.FirstVersion, ref version)
             .Value(Keys.NumOfTimesPlayerEnteredCamp, ref quest.numOfTimesPlayerEnteredCamp).Value(Keys.NumOfQuestsCompleted, ref quest.numOfQuestsCompleted)
             .Value(Keys.IsEnabled, ref quest.isEnabled).Value(Keys.HasFeature, ref quest.hasFeature).Value(Keys.PlayerHasLookedAtQuest, ref quest.playerHasLookedAtQuest);
         if (timeVersion > 0) f.Time(Keys.LastRefreshTime, ref quest.lastRefreshTime);
@@ -49,11 +49,10 @@ public sealed class SyncData_DailyQuest : KeyedSyncObject<SyncData_DailyQuest.Ke
 {
     public enum Keys
     {
+        TimeVersion = -2,                               // before it, the refresh was a file time
+        FirstVersion,
         NumOfTimesPlayerEnteredCamp, NumOfQuestsCompleted, IsEnabled, HasFeature, PlayerHasLookedAtQuest, LastRefreshTime, PreviousQuestId, HasActiveQuest,
         QuestId, QuestTextKey, RequestedItemId, RequestedItemCount, CollectedItemCount, RewardedItemId, RewardItemCount, BonusChance, BonusItemId, BonusItemCount,
         IsBuyVip, FinishedRewardCount, LastBPRefreshTime, VipRewardGroupIndex, RewardStatus, LastRewardGroupCount,
     }
-
-    // Keys without a name. Before the first of them the refresh was a file time.
-    public const Keys TimeVersion = (Keys)(-2), FirstVersion = (Keys)(-1);
 }

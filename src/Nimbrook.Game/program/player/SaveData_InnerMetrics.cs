@@ -36,8 +36,8 @@ public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>, I
             .Value(Keys.EventSent5PlusChestsOpenedWithGem, ref eventSent5PlusChestsOpenedWithGem).Value(Keys.EventSent7PlusChestsOpenedWithGem, ref eventSent7PlusChestsOpenedWithGem)
             .Since(8).Value(Keys.TotalPurchasePrice, ref TotalPurchasePrice)
             .Since(9).Value(Keys.NumInterstitialWatched, ref NumInterstitialWatched)
-            .Since(10).Value(SyncData_InnerMetrics.PurchaseInCurrentMonth, ref purchaseInCurrentMonth)
-            .Since(11).Value(SyncData_InnerMetrics.HighestPurchaseAmount, ref highestPurchaseAmount);
+            .Since(10).Value(Keys.PurchaseInCurrentMonth, ref purchaseInCurrentMonth)
+            .Since(11).Value(Keys.HighestPurchaseAmount, ref highestPurchaseAmount);
     }
 }
 
@@ -49,7 +49,6 @@ public sealed class SyncData_InnerMetrics : KeyedSyncObject<SyncData_InnerMetric
         HasEverFailedIapVerification, DollarsSpent, EventSentLevel20Complete, EventSentLevel30Complete, EventSentLevel10Complete, EventSentLevel100Complete,
         EventSentFirstPurchase, EventSentDay30, EventSentDay7, DollarsSpentVerified, EventSentLevel1Complete, EventSentLevel5Complete, EventSentHomeUnlocked,
         ChestOpenWithGem, EventSent5PlusChestsOpenedWithGem, EventSent7PlusChestsOpenedWithGem, TotalPurchasePrice, NumInterstitialWatched,
+        PurchaseInCurrentMonth, HighestPurchaseAmount,
     }
-
-    public const Keys PurchaseInCurrentMonth = (Keys)26, HighestPurchaseAmount = (Keys)27;   // keys without a name
 }

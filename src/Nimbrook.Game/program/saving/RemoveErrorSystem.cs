@@ -22,7 +22,7 @@ public static class RemoveErrorSystem
         if (LocalSaveManager.GetInt(NestsRepaired, 0) > 0) GoodsShipManager.Instance.CheckRobinNewNestInGoodsShip();
         else Repair(NestsRepaired, NewNest,
             static () => withdrawnNests.Sum(static nest => RemoveFromBoard(nest) + GoodsShipManager.Instance.RemoveItemFromAllGoodsShip(nest)),
-            static _ => GoodsShipManager.Instance.SendHome(RewardFromType.None, [new(NewNest, "", false), new(NewNest, "", false)]));
+            static _ => Rewards.Give([new(NewNest, 2)], RewardFromType.None, RewardPlace.Home));
     }
 
     /// <summary>He is of use on the Far Shore only, and waits there.</summary>
@@ -30,7 +30,7 @@ public static class RemoveErrorSystem
     {
         if (LocalSaveManager.GetInt(CraftsmenRepaired, 0) == 0) Repair(CraftsmenRepaired, Craftsman,
             static () => RemoveFromBoard(Craftsman) + GoodsShipManager.Instance.RemoveItemFromHomeGoodsShip(Craftsman),
-            static removed => Level.SaveIslandRewardItemList(Craftsman, removed));
+            static removed => Rewards.Give([new(Craftsman, removed)], RewardFromType.None, RewardPlace.Shore.Loose));
     }
 
     /// <summary>One step: a program that is stopped finds the old things again, or the new ones with the mark.</summary>

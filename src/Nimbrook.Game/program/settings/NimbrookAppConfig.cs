@@ -1,6 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Json.Nodes;
+
 namespace Nimbrook;
 
-/// <summary>Switches of whole features. Some are decided; others can be set by a context or were stored from the remote configuration.</summary>
+/// <summary>
+/// Switches of whole features. Some are decided. The operator turns the others in <c>content/platform/settings/switches.json</c>, for everybody or
+/// for a group of players; what the context "ovsettingsctx" says goes before it.
+/// </summary>
 public static partial class NimbrookAppConfig
 {
     public const bool STARTER_PACK_ENABLED = true, RETENTION_CHESTS_ENABLED = true, DAILY_QUEST_ENABLED = true, CHALLENGE_LEVELS_ENABLED = true,
@@ -9,12 +15,16 @@ public static partial class NimbrookAppConfig
     public const int PREMIUM_SHOP_2_STATE = 1, CHALLENGE_LEVEL_VARIANT = 0, CHALLENGE_LEVEL_VERSION_2_VARIANT = 1;
     public const int AUTO_SAVE_INTERVAL = 300;      // seconds until a level goes to the cloud by itself; on this device each change is saved within two (Game.Saving)
 
-    /// <summary>For children: nothing can be bought. Changed by the next start only.</summary>
-    public static readonly bool CHILD_MODE_ON = LocalSaveManager.GetInt("child_mode_on", 0) == 1;
+    static readonly PackConfig<JsonObject> forAll = new("switches"), forGroup = new("switches_of_groups");
+    static readonly int childModeAtStart = LocalSaveManager.GetInt("child_mode_on", 0);
 
     /// <summary>Payments are finished after they were granted. Only tests leave them open.</summary>
     public static bool COMPLETE_TRANSACTIONS = true;
 
+    /// <summary>For children: nothing can be bought.</summary>
+    public static bool CHILD_MODE_ON => childModeAtStart == 1 || Setting("child_mode_on", 0) == 1;
+
+    public static int INITIAL_GEM_AMOUNT => Setting(OvConsts.SETTINGS__KEY__INITIAL_GEM_AMOUNT, 0);
     public static bool ALARM_BONUSES_ENABLED => Setting(OvConsts.AB_TEST_KEY__ALARM_BONUSES_ENABLED, false);
     public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting(OvConsts.AB_TEST_KEY__TIMED_BUNDLES_ENABLED, false);
     public static bool LOOT_BOX_INFO_ENABLED => Setting(OvConsts.LOOT_BOX_INFO_ENABLED_FIELD, true);
@@ -24,9 +34,18 @@ public static partial class NimbrookAppConfig
     public static float LOCKED_CHEST_APPEARANCE_MULTIPLIER => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_APPEARANCE, 1f);
     public static float LOCKED_CHEST_FREQUENCY_MULTIPLIER => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_FREQUENCY, 1f);
     public static float LOCKED_CHEST_TIER_CONST => Setting(OvConsts.AB_TEST_KEY__LOCKED_CHEST_TIER, 2f);
-    public static bool FRIEND_REPORTING_ENABLED => LocalSaveManager.GetBool(OvConsts.REPORTING_ENABLED, true);
-    public static int PROGRESSION_HOME_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_HOME_FIELD, 3600);       // seconds
-    public static int PROGRESSION_EVENT_DUPE_DURATION => LocalSaveManager.GetInt(OvConsts.PROGRESSION_DUPE_DURATION_EVENT_FIELD, 600);
+    public static bool FRIEND_REPORTING_ENABLED => Setting(OvConsts.REPORTING_ENABLED, LocalSaveManager.GetBool(OvConsts.REPORTING_ENABLED, true));
+    public static int PROGRESSION_HOME_DUPE_DURATION => Seconds(OvConsts.PROGRESSION_DUPE_DURATION_HOME_FIELD, 3600);
+    public static int PROGRESSION_EVENT_DUPE_DURATION => Seconds(OvConsts.PROGRESSION_DUPE_DURATION_EVENT_FIELD, 600);
 
-    static T Setting<T>(string key, T otherwise) => Context.GetInstance().GetData(OvConsts.SETTINGS__CONTEXT_KEY, key) is T value ? value : otherwise;
+    static int Seconds(string key, int usual) => Setting(key, LocalSaveManager.GetInt(key, usual));
+
+    static T Setting<T>(string key, T otherwise) =>
+        Context.GetInstance().GetData(OvConsts.SETTINGS__CONTEXT_KEY, key) is T value ? value : TryRead(forGroup, key, out T? its) || TryRead(forAll, key, out its) ? its : otherwise;
+
+    static bool TryRead<T>(PackConfig<JsonObject> switches, string key, [NotNullWhen(true)] out T? value)
+    {
+        value = default;
+        return switches.Value?[key] is JsonValue written && written.TryGetValue(out value) && value != null;
+    }
 }

@@ -33,7 +33,7 @@ public sealed partial class Feature
     public Dictionary<RewardFromType, Func<bool>> PaidRewards = [];
 
     /// <summary>Brings letters to the player.</summary>
-    public Action<Letter>? Post;
+    public Action<Letter, IReadOnlyList<GoodsData>>? Post;
 
     /// <summary>The player has cheated: his points count nowhere.</summary>
     public Func<bool>? PointsAreVoid;
@@ -158,6 +158,9 @@ public sealed partial class Feature
     /// <summary>The main interface is ready, each time for another place.</summary>
     public Action? PlaceReady;
 
+    /// <summary>Once for each day on which the player is there: at a start, after a reload and at midnight, as soon as there is a place. Before <see cref="PlaceReady"/>.</summary>
+    public Action? NewDay;
+
     /// <summary>The player comes back to the window, and the main interface is there.</summary>
     public Action? Resumed;
 
@@ -173,8 +176,8 @@ public sealed partial class Feature
     /// <summary>While the game is played. The long ones run in its first second too, those of the clock do not.</summary>
     public Action? EveryFrame, EverySecond, Every3Seconds, EveryMinute, Every3Minutes;
 
-    /// <summary>By the backend's clock, while the game is played; once, however many were missed. A new month comes before its first day.</summary>
-    public Action? EveryNoonAndMidnight, NewDay, NewMonth;
+    /// <summary>By the backend's clock, while the game is played; once, however many were missed.</summary>
+    public Action? EveryNoonAndMidnight;
 
     /// <summary>For the developers' list of what is open today, and why the rest is not.</summary>
     public Offer[] Offers = [];

@@ -53,7 +53,7 @@ public sealed class Component_Vexa_ModalDailyPassConfirm_V2 : QuestionPopup
 
     static bool IsShown(GoodsData goods) => goods.goodsType switch
     {
-        GoodsType.Energy => goods.goodsCount > 0 && Currencies.Energy < Globals.MostEnergyByReward,
+        GoodsType.Energy => goods.goodsCount > 0 && Currencies.Energy < Rewards.MostEnergy,
         GoodsType.Item or GoodsType.UnlimitedWork => goods.goodsName != "",
         GoodsType.Emblems => true,
         _ => false,

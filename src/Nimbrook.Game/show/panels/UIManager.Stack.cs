@@ -24,9 +24,17 @@ public sealed partial class UIManager
         float wait = uiList.Count > 0 ? MakeRoomFor(panel, showUIType, hideOthers) : 0;
         foreach (var other in others)
             if (wait > 0 && other && other.IsLeaving) other.LeaveDarknessTo(panel);
+        if (!hideOthers) RaiseAboveOthers(panel);
         uiList.Insert(0, panel);
         BlurAsWanted();
         ShowStackFirstUI(wait, refreshPanel: true, withTween);
+    }
+
+    /// <summary>Whatever layer it was meant for: what stays open lies behind it.</summary>
+    static void RaiseAboveOthers(PopupUIBase panel)
+    {
+        foreach (var other in uiList)
+            if (other && other.Node.IsShown && other.Node.Parent is { } layer && layer.Index > panel.Node.Parent!.Index) panel.Node.Attach(layer, keepWorld: false);
     }
 
     /// <summary>Returns the seconds until they are gone.</summary>

@@ -98,7 +98,7 @@ public class DriftlandShopTests
             {
                 Visit(game);
                 Game.Instance.CurrentLevel!.UpdateEventLevelScore(130, autoSave: true);         // three gifts
-                OfferClaim.Run(static () => Globals.ClaimGoodsReward(Track.TakeReached(), RewardFromType.EventLevelScoreReward));
+                OfferClaim.Run(static () => Rewards.Give(Track.TakeReached(), RewardFromType.EventLevelScoreReward));
                 Currencies.Premium = 30;
                 QmSaveLoad.SaveAllTogether();
             },

@@ -182,7 +182,7 @@ public class PostTests
         {
             using var game = PlayedStart.Begin(folder, """manage_get_email={"code":1,"data":[]}""");
             GoHome(game);
-            foreach (string title in (string[])["one", "two", "three"]) new Letter(title, "", TimeC.Cn.Now.AddDays(2), []).Send();
+            foreach (string title in (string[])["one", "two", "three"]) new Letter(title, "", TimeC.Cn.Now.AddDays(2)).Carry([]);
             UIPanelMail.Open();
             game.Seconds(1);
             var panel = Node.Named("UIPanel_Mail")!.Get<UIPanelMail>()!;

@@ -24,8 +24,8 @@ public class FirstWeekTests
             for (int day = 1; day <= 10; day++, now = now.AddDays(1))
             {
                 SetClock(now);
-                week.Look();
-                week.Look();                                    // twice on one day
+                week.CountDay();
+                week.CountDay();                                // twice on one day
                 Assert.Equal((true, day), (week.IsOpen, week.Task_GetContinueDay));
             }
             Assert.Equal(7, Progress(week, "7_1"));             // seven days on which he came
@@ -55,8 +55,8 @@ public class FirstWeekTests
             SetClock(now);
             Assert.False(week.IsOpen);
             int letters = LocalDB.LocalMailList.Count;
-            week.Look();
-            week.Look();
+            week.CountDay();
+            week.CountDay();
             Assert.Equal(letters + 1, LocalDB.LocalMailList.Count);
             Assert.Equal(forgotten.RewardList, LocalDB.LocalMailList[^1].goodsList!);
             Assert.Empty(game.Errors);

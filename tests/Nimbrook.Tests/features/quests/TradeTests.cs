@@ -120,9 +120,8 @@ public class TradeTests
         Give();
         begun.questId = "no longer asked for";
         LetHerCome();
-        int before = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(begun.requestedItemId);
         Trade.OnEnterCamp();
-        Assert.Equal((0, before + 1), (Trade.GetCollectedItemCount, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(begun.requestedItemId)));
+        Assert.Equal((0, 1), (Trade.GetCollectedItemCount, DrawnObject.GetDefObject(begun.requestedItemId)?.Count));       // it lies on the land again
         Assert.NotSame(begun, Trade.quest.activeQuestInfo);
         Assert.Empty(game.Errors);
     });

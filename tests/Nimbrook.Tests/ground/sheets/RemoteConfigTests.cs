@@ -28,6 +28,27 @@ public class RemoteConfigTests
         RemoteCfgC.Instance.TryRequestCommonConfig("shop", (isKnown, text) => Assert.True(isKnown && text.Contains("dear")));
     });
 
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(7, true)]
+    public void The_second_week_of_a_camp_brings_clocks_and_the_burrows_buttons(int day, bool isOn) => Fresh.Start($"{day} {isOn}", static given =>
+    {
+        string[] words = given.Split(' ');
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.Date.AddDays(-int.Parse(words[0])).AddHours(20));
+        Answer(File.ReadAllText(Array.Find(SourceContent.Files("platform/settings"), static file => file.EndsWith("switches.json"))!));
+        Assert.Equal((bool.Parse(words[1]), bool.Parse(words[1]), 2f), (NimbrookAppConfig.ALARM_BONUSES_ENABLED, NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED, NimbrookAppConfig.LOCKED_CHEST_TIER_CONST));
+    });
+
+    /// <summary>Each of these once could be turned by nobody.</summary>
+    [Fact]
+    public void An_operator_turns_every_switch() => Fresh.Start(static () =>
+    {
+        Answer("""{"switches":{"premium_timed_bundle_chests_state":1,"purple_star_drop_rate":3,"locked_chest_frequency":0.5,"sttg/initialgemamount":40,"child_mode_on":1,"reporting_enabled":false}}""");
+        Assert.Equal((1, 3, 0.5f), (NimbrookAppConfig.PREMIUM_TIMED_BUNDLE_CHESTS_STATE, NimbrookAppConfig.PURPLE_STARS_AB_TEST, NimbrookAppConfig.LOCKED_CHEST_FREQUENCY_MULTIPLIER));
+        Currencies.Init();
+        Assert.Equal((40, false, false), (Currencies.CurrencyNewGameAmounts[CurrencyID.Premium], Game.CanMakePurchase, NimbrookAppConfig.FRIEND_REPORTING_ENABLED));
+    });
+
     [Fact]
     public void Conditions_are_read_from_short_texts()
     {

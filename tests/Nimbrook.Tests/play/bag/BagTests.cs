@@ -30,7 +30,7 @@ public class BagTests
         DaysLater(0);
         for (int i = 1; i <= balls; i++)
         {
-            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(Flower, "", true), new(Flower, "", false)], -1, null, false);
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(Flower, "", true), new(Flower, "", false)]);
             GoodsShipManager.Instance.PreChangeLevelClearData();
         }
         GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();

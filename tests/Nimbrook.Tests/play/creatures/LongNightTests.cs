@@ -43,7 +43,7 @@ public class LongNightTests
             GoodsShipManager.mostInBall = 1;
             for (int i = 0; i < Balls; i++)
             {
-                GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(Gift, "", true)], -1, null, false);
+                GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(Gift, "", true)]);
                 GoodsShipManager.Instance.PreChangeLevelClearData();
             }
             QmSaveLoad.SaveEssentials();

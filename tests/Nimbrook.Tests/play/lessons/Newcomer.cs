@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Brevin;
 using Nimbrook.Engine;
-using Xunit;
 
 namespace Nimbrook.Tests;
 
@@ -22,6 +21,9 @@ sealed class Newcomer(GameHost game)
     /// <summary>Draws what else he does when no lesson holds him.</summary>
     public Random? Stubborn { get; init; }
 
+    /// <summary>What he does in the camp when nobody asks for anything, in place of the little that he thinks of himself.</summary>
+    public Func<bool>? Plan { get; init; }
+
     /// <summary>Patience is for moments in which nobody asks for anything and nothing can be done. The last places tell where it hangs.</summary>
     public void PlayUntil(Func<bool> isThere, float secondsOfPatience)
     {
@@ -33,12 +35,12 @@ sealed class Newcomer(GameHost game)
             if (Game.InALevelArea && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing } && !UIManager.HasUI()) new LevelPlayer(game).Play();
             waited = Play() ? 0 : waited + 0.5f;
             game.Seconds(0.5f);
-            Assert.True(waited < secondsOfPatience && steps < 1500, $"{waited} s, {steps} steps\n" + string.Join('\n', seen.TakeLast(60)));
+            if (waited >= secondsOfPatience || steps >= 1500) throw new InvalidOperationException($"{waited} s, {steps} steps\n" + string.Join('\n', seen.TakeLast(60)));
         }
     }
 
     /// <summary>One touch. False when there is nothing to do.</summary>
-    public bool Play() => LookAtSettings() || Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && Roam());
+    public bool Play() => LookAtSettings() || Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && (Plan ?? Roam)());
 
     /// <summary>In the middle of a lesson, which then goes on.</summary>
     bool LookAtSettings()
@@ -46,10 +48,10 @@ sealed class Newcomer(GameHost game)
         if (Stubborn?.Next(4) != 0 || !Tap("Settings/Button")) return false;
 
         game.Seconds(1);
-        Assert.True(Tap("UIPanel_Setting/Close") || Tap("Close"), "the settings did not open");
+        if (!Tap("UIPanel_Setting/Close") && !Tap("Close")) throw new InvalidOperationException("the settings did not open");
         game.Seconds(1);
-        Assert.False(Places.TryFind("UIPanel_Setting", needsTouch: false, out _));
-        Assert.True(Lessons.lessonScreen.Node.IsOn || !Lessons.IsTutoring());
+        if (Places.TryFind("UIPanel_Setting", needsTouch: false, out _)) throw new InvalidOperationException("the settings did not close");
+        if (!Lessons.lessonScreen.Node.IsOn && Lessons.IsTutoring()) throw new InvalidOperationException("the lesson did not come back");
         return true;
     }
 

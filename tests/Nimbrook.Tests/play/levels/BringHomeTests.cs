@@ -45,7 +45,7 @@ public class BringHomeTests
             """));
         _ = new PlayedBoard(". .");
         Game.HasResetMainPanel = true;
-        for (int i = 0; i < 2; i++) InLevel_UIEventHandler.Ad_SaveBringHomeReward().Wait();
+        for (int i = 0; i < 2; i++) InLevel_UIEventHandler.Ad_SaveBringHomeReward();
 
         var eggs = QmSaveLoad.LoadBringHomeData()!.m_drawnObjectsData;
         Assert.Equal([true, true], eggs.Select(static egg => egg.m_onTapCostPaid && egg.m_prefabName!.StartsWith("Mystery_Egg_", StringComparison.Ordinal)));

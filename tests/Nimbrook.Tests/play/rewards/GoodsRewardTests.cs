@@ -24,7 +24,7 @@ public class GoodsRewardTests
         })
         {
             Currencies.SetCurrencyAmount(currency, before, true);
-            Globals.ClaimGoodsReward([new GoodsData(kind, "", given)], RewardFromType.Mail);
+            Rewards.Give([new GoodsData(kind, "", given)], RewardFromType.Mail);
             Assert.Equal((kind, before, after), (kind, before, Currencies.GetCurrencyAmount(currency)));
         }
         Assert.Equal((10, 0), (LocalDB.GetGemSourceInOneDay(GemSourceFrom.Reward), LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)));
@@ -55,7 +55,7 @@ public class GoodsRewardTests
         Camera.Main!.Node.Add<CameraManager>();
         Game.Instance.CurrentLevel!.Data!.LevelID = Consts.LEVEL_HOME;
         LocalSaveManager.SetString("ElvesString268", "Dreamflower_2");
-        Globals.ClaimGoodsReward([new GoodsData("Dreamflower_1", 3), new GoodsData(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve);
+        Rewards.Give([new GoodsData("Dreamflower_1", 3), new GoodsData(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve);
         var waiting = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
         Assert.Equal((3, 1), (waiting["Dreamflower_1"], waiting["Dreamflower_2"]));
         Assert.True(Assert.Single(GoodsShipManager.Instance.AllShipDataList).isGoldenBall);
@@ -96,7 +96,7 @@ public class GoodsRewardTests
         Currencies.Init();
         Globals.Packs.Add(static () => [new(44, [new("gems", 30)])]);
         Globals.InitPayWithPayloadBillingDics();
-        Globals.ClaimGoodsReward([new GoodsData(GoodsType.Billing, "44", 1), new GoodsData(GoodsType.Billing, "44", 2), new GoodsData(GoodsType.Billing, "-44", 1)], RewardFromType.Mail);
+        Rewards.Give([new GoodsData(GoodsType.Billing, "44", 1), new GoodsData(GoodsType.Billing, "44", 2), new GoodsData(GoodsType.Billing, "-44", 1)], RewardFromType.Mail);
         Assert.Equal((30, 30), (Currencies.Premium, LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)));
     });
 

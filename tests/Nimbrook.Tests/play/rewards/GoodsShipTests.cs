@@ -21,7 +21,7 @@ public class GoodsShipTests
     }
 
     static void Collect(int flowers) =>
-        GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(Flower, "", true), flowers)], -1, null, false);
+        GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(Flower, "", true), flowers)]);
 
     static int Count(string kind) => DrawnObject.GetDefObject(kind)?.Count ?? 0;
     static int Waiting => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(Flower);

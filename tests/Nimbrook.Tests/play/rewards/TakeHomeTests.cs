@@ -51,6 +51,10 @@ public class TakeHomeTests
     [Fact]
     public void A_victory_on_a_map_that_has_changed_counts_and_its_gifts_come_home() => Fresh.Start(static () =>
     {
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves
+            coin | 1 | 1 | x
+            """));
         _ = new PlayedBoard(".");
         var level = LevelDataManager.LevelData["Level_1_3"] = new() { LevelID = "Level_1_3", MapVersion = 2, TimesWon = 1 };
         var win = new LevelWin { LevelId = "Level_1_3", WinNumber = 2, Offers = [new(1, "egg", 1, true, 0, true), new(2, "coin", 2, true, 0, false), new(4, "rare", 1, false, 5, false)] };

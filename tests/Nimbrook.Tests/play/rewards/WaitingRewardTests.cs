@@ -26,12 +26,8 @@ public class WaitingRewardTests
         Camera.Main!.Node.Add<CameraManager>();
         var place = Game.Instance.CurrentLevel!.Data!;
         (place.LevelID, place.IsAHomeArea, place.Saves, Game.HasResetMainPanel) = (Consts.LEVEL_HOME, true, true, true);
-        if (where == "home") foreach (int count in (int[])[2, 1, 3]) RewardItem.AddItemToSaveHomeRewardList(new(Flower, count, RewardFromType.Mail));
-        else
-        {
-            Level.SaveIslandRewardItemList([new(Flower, 2), new(Flower, 1)]);
-            Level.SaveIslandRewardItemList([new(Flower, 3)]);
-        }
+        Rewards.Give([new(Flower, 2), new(Flower, 1)], RewardFromType.Mail, (where == "home" ? RewardPlace.Home : RewardPlace.Shore).Loose);
+        Rewards.Give([new(Flower, 3)], RewardFromType.Mail, (where == "home" ? RewardPlace.Home : RewardPlace.Shore).Loose);
         QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel);
 
         store.IsCopying = true;

@@ -40,7 +40,7 @@ public class OfferClaimTests
             Assert.Throws<FormatException>(static () => OfferClaim.Run(static () =>
             {
                 Take();
-                Globals.ClaimGoodsReward([new("Dreamflower_1", 2)], RewardFromType.None);
+                Rewards.Give([new("Dreamflower_1", 2)], RewardFromType.None);
                 DrawnObject.GetDefObject(Egg)![0].DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
                 Assert.True(DrawnObject.CreateInFreeCell(Egg).IsCompletedSuccessfully && DrawnObject.CreateInFreeCell("Treasure_Gem_1").IsCompletedSuccessfully);
                 PurchaseHistoryManager.IncPurchaseCount(Egg);

@@ -7,24 +7,27 @@ namespace Nimbrook.Tests;
 public class LifeCycleTests
 {
     [Theory]
-    // the clock at each tick, a second apart, and what is heard from the second one on
-    [InlineData("2026-12-30 11:59, 2026-12-30 12:00, 2026-12-30 12:01, 2026-12-30 13:00", "noon")]
-    [InlineData("2026-12-30 13:00, 2026-12-31 00:01, 2026-12-31 00:02, 2026-12-31 12:01", "day midnight noon")]
-    [InlineData("2026-12-31 23:00, 2027-01-01 00:01, 2027-01-01 00:02", "month day midnight")]
-    [InlineData("2026-01-15 08:00, 2027-01-18 08:00, 2027-01-18 08:01", "month day midnight")]     // a year asleep is one new day
-    public void Days_and_months_begin_once_while_the_game_runs(string clocks, string heard) => Fresh.Start($"{clocks}|{heard}", static given =>
+    // what happens a second apart, the clock first, and what is heard
+    [InlineData("2026-12-30 11:59, place, 2026-12-30 12:00, 2026-12-30 12:01, 2026-12-30 13:00", "day noon")]
+    [InlineData("2026-12-30 13:00, place, place, 2026-12-31 00:01, 2026-12-31 00:02, place, 2026-12-31 12:01", "day day midnight noon")]
+    [InlineData("2026-12-30 13:00, place, reload, 2026-12-30 13:01, place, place", "day day")]
+    [InlineData("2026-12-30 13:00, place, reload, 2026-12-31 00:01, place", "day midnight day")]
+    [InlineData("2026-01-15 08:00, place, 2027-01-18 08:00, 2027-01-18 08:01", "day day midnight")]     // a year asleep is one new day
+    public void A_day_begins_once_wherever_it_finds_the_player(string steps, string heard) => Fresh.Start($"{steps}|{heard}", static given =>
     {
         var news = new List<string>();
+        foreach (var one in Features.All) one.NewDay = one.PlaceReady = one.GameReloaded = null;
         var feature = Features.All[^1];
-        feature.NewMonth = () => news.Add("month");
         feature.NewDay = () => news.Add("day");
         feature.EveryNoonAndMidnight = () => news.Add(TimeC.Cn.Now.Hour == 12 ? "noon" : "midnight");
         using var game = Ticking();
 
         string[] parts = given.Split('|');
-        foreach (string clock in parts[0].Split(", "))
+        foreach (string step in parts[0].Split(", "))
         {
-            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(DateTime.Parse(clock), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+            if (step == "place") LifeCycleMgr.ResetMainUIWhenReady();
+            else if (step == "reload") LifeCycleMgr.ExecWhenGameReload();
+            else TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(DateTime.Parse(step), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
             game.Seconds(1);
         }
         Assert.Equal(parts[1], string.Join(' ', news));

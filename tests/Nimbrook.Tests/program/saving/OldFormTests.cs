@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Text.Json;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -5,36 +7,52 @@ namespace Nimbrook.Tests;
 
 public class OldFormTests
 {
-    public static TheoryData<Type> Records =>
-        [.. typeof(IBinarySerialization).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IBinarySerialization)) && !type.IsAbstract)];
+    static readonly Type[] records = [.. typeof(IBinarySerialization).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IBinarySerialization)) && !type.IsAbstract)];
+    static readonly Lazy<HashSet<string>> younger = new(static () => [.. records.SelectMany(Younger).Select(static value => value.Name)]);
 
-    /// <summary>What came after the older form.</summary>
-    static readonly HashSet<string> withoutPlace =
-    [
-        "SaveData_BringHome.m_fromType", "SaveData_LevelStats.m_starsOfBestVisit", "SaveData_LootBundle.m_originCount", "SaveData_OwnedMonsters.firebaseId",
-        "SaveData_DrawnObject.leafConstructible", "SaveData_DrawnObject.shipData", "SaveData_DrawnObject.m_obstacleData", "SaveData_DrawnObject.m_buildData", "SaveData_DrawnObject.m_workerData",
-        "SaveData_DrawnObject.m_mineData", "SaveData_DrawnObject.m_castleData", "SaveData_DrawnObject.m_object_type", "SaveData_DrawnObject.m_nextTapRechargeTime",
-        "SaveData_DrawnObject.m_totalRemainTapRechargeTime", "SaveData_DrawnObject.m_curTapRemainTapTimes",
-        "SaveData_PlayerData.m_islandPower", "SaveData_PlayerData.m_islandEnergy", "SaveData_PlayerData.m_saveDataNextIslandEnergyTimestamp", "SaveData_PlayerData.goodsShipList",
-        "SaveData_Shop.DidPurchaseIslandPremiumLand1", "SaveData_Shop.DidPurchaseIslandPremiumLand2", "SaveData_Shop.DidPurchaseIslandGemLand1", "SaveData_Shop.DidPurchaseIslandGemLand2",
-        "SaveData_DailyQuest.IsBuyVip", "SaveData_DailyQuest.FinishedRewardCount", "SaveData_DailyQuest.VipRewardGroupIndex", "SaveData_DailyQuest.LastRewardGroupCount",
-        "SaveData_DailyQuest.LastBPRefreshTime", "SaveData_DailyQuest.RewardStatus", "SaveData_Settings.m_MusicVolume", "SaveData_Settings.m_SoundVolume", "SaveData_UserModalPlayer.Sex",
-        "SaveData_ObjectDefState.m_islandDiscoveredItems", "SaveData_ObjectDefState.m_islandJustDiscoveredItems", "SaveData_BattlePassActivity.vipLevel",
-        "SaveData_Event.m_rewardsGiven", "SaveData_Event.m_rewardsDoubled", "SaveData_Event.m_doubleRolls",
-    ];
+    public static TheoryData<Type> Records => [.. records];
 
     [Theory]
     [MemberData(nameof(Records))]
     public void Every_record_comes_back_from_the_older_form(Type type)
     {
-        for (int seed = 0; seed < 5; seed++)
-        {
-            var record = (IBinarySerialization)Activator.CreateInstance(type)!;
-            RecordTests.Fill(record, new Random(seed), share: 1, depth: 3, isWhole: true);
-            Assert.Empty(OldForm.Lost(record).Except(withoutPlace));
-        }
-        Assert.Empty(OldForm.Lost((IBinarySerialization)Activator.CreateInstance(type)!).Except(withoutPlace));
+        for (int seed = 0; seed < 5; seed++) Assert.Empty(OldForm.Lost(Filled(type, seed)).Except(younger.Value));
+        Assert.Empty(OldForm.Lost((IBinarySerialization)Activator.CreateInstance(type)!).Except(younger.Value));
     }
+
+    /// <summary>A new value that stands before others would take their places in older saves.</summary>
+    [Theory]
+    [MemberData(nameof(Records))]
+    public void New_values_come_last(Type type)
+    {
+        var keys = Younger(type).Select(static value => value.Key).ToHashSet();
+        int[] written = [.. Parts(Filled(type, 0)).Where(part => keys.Contains(part.Name)).Select(static part => int.Parse(part.Name))];
+        Assert.Equal(written.Order(), written);
+    }
+
+    static IBinarySerialization Filled(Type type, int seed)
+    {
+        var record = (IBinarySerialization)Activator.CreateInstance(type)!;
+        RecordTests.Fill(record, new Random(seed), share: 1, depth: 3, isWhole: true);
+        return record;
+    }
+
+    /// <summary>The values that the older form doesn't have: its bytes are the same without them. And the key of each, if it is saved at all.</summary>
+    static IEnumerable<(string Name, string? Key)> Younger(Type type)
+    {
+        var (record, empty) = (Filled(type, 0), Activator.CreateInstance(type));
+        var (bytes, parts) = (QmSaveLoad.Serialize(record), Parts(record));
+        foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            object? value = field.GetValue(record);
+            field.SetValue(record, field.GetValue(empty));
+            if (QmSaveLoad.Serialize(record).AsSpan().SequenceEqual(bytes)) yield return ($"{type.Name}.{field.Name}", parts.Except(Parts(record)).FirstOrDefault().Name);
+            field.SetValue(record, value);
+        }
+    }
+
+    static List<(string Name, string Text)> Parts(object record) =>
+        record is ISyncFields fields ? [.. JsonDocument.Parse(SyncText.Of(fields)).RootElement.EnumerateObject().Select(static part => (part.Name, part.Value.GetRawText()))] : [];
 
     [Fact]
     public void A_file_cut_anywhere_ends_in_a_message()

@@ -67,6 +67,21 @@ public class PanelStackTests
         Assert.Equal(PanelShowingState.None, UIManager._panelShowingState);
     });
 
+    /// <summary>However low its own layer is. One that hides the others keeps it.</summary>
+    [Theory]
+    [InlineData(false, UILayer.Tip)]
+    [InlineData(true, UILayer.Normal)]
+    public void A_panel_never_opens_behind_one_that_stays(bool hidesOthers, UILayer layer) => Fresh.Start($"{hidesOthers} {layer}", static given =>
+    {
+        string[] words = given.Split(' ');
+        using var stage = new PanelStage();
+        stage.Panel("a").Node.Attach(UIManager.GetUIParent(UILayer.Tip), keepWorld: false);
+        stage.Play("open a, 1");
+        PanelStage.Manager.OpenUIPanel(stage.Panel("b"), hideOpenUI: bool.Parse(words[0]));
+        stage.Seconds(1);
+        Assert.Equal($"PanelRoot_{words[1]}", stage.Panel("b").Node.Parent!.Name);
+    });
+
     [Fact]
     public void Whoever_asks_for_a_panel_while_another_is_put_up_is_told_that_it_stays_away() => Fresh.Start(static () =>
     {

@@ -67,7 +67,7 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
         {
             LocalSaveManager.SetInt(Consts.AD_VideoBalloon, Math.Max(0, GetRemainTimes() - 1));
             LocalSaveManager.SetString(Consts.AD_VideoBalloonWatchTime, FileTime.Of(TimeC.Cn.Now).ToString(CultureInfo.InvariantCulture));
-            RewardItemSystem.GiveReward(gifts, RewardFromType.RewardAd, showTip: false);
+            RewardItemSystem.GiveReward(gifts, RewardFromType.RewardAd, RewardShow.Quiet);
         })) return false;
 
         if (ADWindLoot) ADWindLoot.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);

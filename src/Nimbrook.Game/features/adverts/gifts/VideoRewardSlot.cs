@@ -22,7 +22,12 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     TimeSpan Pause => TimeSpan.FromSeconds(item.cdTime);
 
     /// <summary>What it gives now: another gift after each one, and for films also on each new day.</summary>
-    public IReadOnlyList<RewardItemSystem.RewardID> Gift => item.rewardGroup.Count == 0 ? [] : item.rewardGroup[Collected % item.rewardGroup.Count].groupData;
+    public IReadOnlyList<RewardItemSystem.RewardID> Gift => NumberedGift(Collected);
+
+    /// <summary>What is to be seen of it: when nothing more comes today, what has come last.</summary>
+    public IReadOnlyList<RewardItemSystem.RewardID> ShownGift => NumberedGift(Status() == VideoStatus.TimesOut && Collected > 0 ? Collected - 1 : Collected);
+
+    IReadOnlyList<RewardItemSystem.RewardID> NumberedGift(int number) => item.rewardGroup.Count == 0 ? [] : item.rewardGroup[number % item.rewardGroup.Count].groupData;
 
     public int SecondsLeft => AdManager.TryGetLastWatchADDatetime(AdId, out var last) ? (int)Math.Ceiling((last + Pause - TimeC.Server.Now()).TotalSeconds) : 0;
 
@@ -84,7 +89,7 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
     {
         var gift = Gift;
         Collected++;
-        RewardItemSystem.GiveReward(gift, RewardFromType.RewardAd, isEvent: area != "");
+        RewardItemSystem.GiveReward(gift, RewardFromType.RewardAd);
     }
 
     int Get(string key, int usual) => LocalSaveManager.GetInt(area + key + index, usual);

@@ -98,7 +98,7 @@ public sealed partial class BabyTaskSystem
     {
         chapter.isCollectArray[need - 1] = 1;
         foreach (var (type, amount) in chapter.rewardDict[need])
-            if (type == BabyTask_ChapterData.RewardType.Premium) Globals.ClaimGoodsReward([new("gems", amount)], RewardFromType.Default);
+            if (type == BabyTask_ChapterData.RewardType.Premium) Rewards.Give([new("gems", amount)], RewardFromType.Default);
             else Currencies.CreditOrPutBack(type == BabyTask_ChapterData.RewardType.Coin ? CurrencyID.Emblems : CurrencyID.Stone, amount, Globals.GetScreenCenter_WorldSpace());
     });
 

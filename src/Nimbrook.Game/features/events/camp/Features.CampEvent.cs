@@ -31,11 +31,7 @@ public static partial class Features
         ],
         Merged = static _ => QmEventManager.GiveReached(),
         EverySecond = QmEventManager.GiveReached,
-        PlaceReady = static () =>
-        {
-            QmEventManager.LookForEvent();
-            if (QmEventManager.IsAtHome) EventEncore.TakeDoubled();
-        },
+        PlaceReady = static () => { if (QmEventManager.IsAtHome) EventEncore.TakeDoubled(); },
         NewDay = QmEventManager.LookForEvent,
         Purchases = { [QmTimedEventOfferManager.BillingId] = QmTimedEventOfferManager.OnPurchaseEventOffer },
         Tools =

@@ -31,10 +31,10 @@ public static partial class QmEventManager
     /// <summary>The player's own camp, where gifts may lie.</summary>
     public static bool IsAtHome => Game.InHomeCampArea && !Game.Visiting;
 
-    /// <summary>At home, when nothing is known or it is over.</summary>
+    /// <summary>When nothing is known or it is over.</summary>
     public static void LookForEvent()
     {
-        if (IsAtHome && eventDefinition?.GetEventState() is null or CampEventState.Finished) GameBackend.LiveEventModule?.GetActiveLiveEvent(OnEventSuccess, null);
+        if (eventDefinition?.GetEventState() is null or CampEventState.Finished) GameBackend.LiveEventModule?.GetActiveLiveEvent(OnEventSuccess, null);
     }
 
     /// <summary>What cannot be read leaves the one that was there.</summary>

@@ -26,7 +26,6 @@ public static partial class Features
         Lessons = { [TutorStep.Tip_Forest] = Lesson.When(static () => ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen()) },
         PlaceReady = ForestManager.Instance.RequestForestConfigs,
         EveryMinute = static () => { if (Game.InAHomeArea) ForestManager.Instance.RequestForestConfigs(); },
-        GameReloaded = ForestManager.Instance.RequestForestConfigs,
         Tools =
         [
             new("wood: call the hushling", ForestManager.Instance.CallHushling),

@@ -22,7 +22,7 @@ public sealed partial class ForestManager
             if (end == RunEnd.Finished)
                 foreach (string thing in FinalRewards) AddReward(thing, 1);
             if (end != RunEnd.GivenUp) given = end == RunEnd.Reissue ? LastRewardDic : RewardDic;
-            GoodsShipManager.Instance.SendHome(RewardFromType.ForestReward, [.. BestFirst(given).SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.Key, "", false), goods.Value))]);
+            Rewards.Give([.. BestFirst(given).Select(static goods => new GoodsData(GoodsType.Item, goods.Key, goods.Value))], RewardFromType.ForestReward, RewardPlace.Home);
             if (end != RunEnd.Reissue) ClearLevelData();
             else
             {

@@ -32,7 +32,8 @@ public static class EventHub
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
             if (Array.Exists(areas, static area => area.IsRunning) || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next) return LanguageManager.GetText("Board/EventPullDataBtn/Do");
 
-            return LanguageManager.GetText("Event/StartsIn").With(UIGlobal.GetFormatTime((int)(next.startSecTime - LocalDB.GetServerSecTimeNow())));
+            long left = next.startSecTime - LocalDB.GetServerSecTimeNow();
+            return left > 0 ? LanguageManager.GetText("Event/StartsIn").With(UIGlobal.GetFormatTime((int)left)) : LanguageManager.GetText("Event/Soon");
         }
     }
 

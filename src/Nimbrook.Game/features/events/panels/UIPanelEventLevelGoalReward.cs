@@ -42,7 +42,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
         if (EventArea.Here is not { } area || !UIEventLevelGoalRewardInfo.CanClaim(area) || !OfferClaim.Run(() =>
             {
                 area.IsGoalRewardClaimed = true;
-                Globals.ClaimGoodsReward(EventLevelGoalRewardConfigData.For(area), area.GoalSource);
+                Rewards.Give(EventLevelGoalRewardConfigData.For(area), area.GoalSource);
             })) return;
 
         QmAnalyticsHelper.TrackRemains(area, "task_finished", 1);

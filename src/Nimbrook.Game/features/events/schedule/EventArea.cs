@@ -23,6 +23,8 @@ public sealed class EventArea
     public ScoreRewardTrack Track => IsFestival ? FestivalLevelScoreRewardManager.Instance : EventLevelScoreRewardManager.Instance;
 
     public string WaitingKey => IsFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel;
+    /// <summary>For what is given there.</summary>
+    public RewardPlace Place => IsFestival ? RewardPlace.Festival : RewardPlace.Event;
     public RewardFromType ScoreSource => IsFestival ? RewardFromType.FestivalLevelScoreReward : RewardFromType.EventLevelScoreReward;
     public RewardFromType GoalSource => IsFestival ? RewardFromType.FestivalLevelGoalReward : RewardFromType.EventLevelGoalReward;
 

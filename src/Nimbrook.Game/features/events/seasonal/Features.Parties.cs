@@ -16,7 +16,6 @@ public static partial class Features
             [nameof(GoodsType.ThanksgivingHammer)] = static (hammers, from) => Thanksgiving2024Manager.Instance.GainHammer(hammers.goodsCount, $"reward_{from}"),
         },
         Dress = static () => Halloween2024Manager.Instance.IsReady ? new("baby.head~bee_hat", "dress_bow") : Thanksgiving2024Manager.Instance.IsReady ? new("baby.head~hat_pot", "dress_bow") : null,
-        PlaceReady = LookAtParties,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
         ReadMarks = ReadParties,

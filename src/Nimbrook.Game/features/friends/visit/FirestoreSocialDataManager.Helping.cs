@@ -97,7 +97,7 @@ public sealed partial class FirestoreSocialDataManager
                 if (OfferNotes.Take(note) == null) return;
 
                 foreach (var one in (DrawnObject.GetDefObject(thing) ?? []).Where(static one => one.AvailableForGeneralUse).Take(count).ToList()) one.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
-                Globals.ClaimGoodsReward([new(thanks, 1)], RewardFromType.FriendGift);
+                Rewards.Give([new(thanks, 1)], RewardFromType.FriendGift);
             });
         }
     }

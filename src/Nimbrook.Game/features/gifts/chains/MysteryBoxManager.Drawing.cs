@@ -21,7 +21,7 @@ public static partial class MysteryBoxManager
             LocalSaveManager.SetTime(LastDrawTime, TimeC.Cn.Now);
 
             while (drawn.Count < times) drawn.Add(PlayDice());
-            Globals.ClaimGoodsReward(drawn.ConvertAll(static entry => entry.reward), RewardFromType.Default, banFly: true, showTip: false);
+            Rewards.Give(drawn.ConvertAll(static entry => entry.reward), RewardFromType.Default, show: RewardShow.Nothing);
         });
         if (!isGiven) return null;
 

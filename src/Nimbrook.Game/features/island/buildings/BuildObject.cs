@@ -93,7 +93,7 @@ public sealed partial class BuildObject : Workplace
         else if (!OfferClaim.Run(() =>
         {
             made = DestroyAndReplaceWith(result.PrefabName).Result;
-            if (made && DemonIslandManager.Instance.GetCastleUnlockReward(result.PrefabName) is { } reward) RewardItemSystem.GiveReward(reward.groupData, RewardFromType.IslandReward, showTip: false);
+            if (made && DemonIslandManager.Instance.GetCastleUnlockReward(result.PrefabName) is { } reward) RewardItemSystem.GiveReward(reward.groupData, RewardFromType.IslandReward, RewardShow.Quiet);
         }))
         {
             TakeWorkEnd(TimeStamp.Current.GetTime());       // hurried while nothing can be saved: it ends a little later

@@ -111,7 +111,7 @@ static class IslandLoot
         if (living.Count == 0) return;
 
         foreach (string name in living) from.CustomLootBundle.RemoveLootOnce(name);
-        GoodsShipManager.Instance.SendHome(RewardFromType.DemonIsland, [.. living.Select(static name => new ShipCollectData(name, "", false))]);
+        Rewards.Give(living.ConvertAll(static name => new GoodsData(GoodsType.Item, name, 1)), RewardFromType.DemonIsland, RewardPlace.Home);
         UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/CastleCollect_RewardTip"));
         if (UIPanel_MainPanel.Current?.btn_Level_Exit.Alive() is not { } wayHome) return;
 

@@ -22,8 +22,6 @@ public static partial class Features
             },
         },
         Purchases = ExLandC.Lands.Where(static land => land.LuckyBillingId > 0).ToDictionary(static land => land.LuckyBillingId, static _ => (Action<int, List<GoodsData>>)ExLandC.OnPaySuccess),
-        GameReady = LuckyPackManager.Instance.Reset,
-        GameReloaded = LuckyPackManager.Instance.Reset,
         NewDay = LuckyPackManager.Instance.Reset,
         EverySecond = ExLandC.OpenBoughtWhenSeen,
         PlaceReady = ExLandC.TrackWhatIsOffered,

@@ -29,7 +29,7 @@ public sealed partial class LuckyPackManager
         if (pushFlag > HighestLand && PriceOf(billingId) != pushFlag) return;
 
         int gems = GetRewardGemAmount(pushFlag, addition);
-        if (gems > 0) Globals.ClaimGoodsReward([new("gems", gems)], RewardFromType.Billing);
+        if (gems > 0) Rewards.Give([new("gems", gems)], RewardFromType.Billing);
         Keep(today with { LastPayDate = day });
     }
 

@@ -45,5 +45,5 @@ public static class PayRechargeManager
     }
 
     /// <summary>In the step in which the next thirty days are paid.</summary>
-    public static void GiveExtras(PanelType type) => Globals.ClaimGoodsReward(GetRewardList(type), RewardFromType.Billing);
+    public static void GiveExtras(PanelType type) => Rewards.Give(GetRewardList(type), RewardFromType.Billing);
 }

@@ -43,9 +43,9 @@ public static class CRMOfferManager
         if (LocalSaveManager.GetString(OffersKey, "") is { Length: > 0 } text) offers.AddRange(QmJson.Deserialize<List<OvCRMOffer>>(text) ?? []);
     }
 
-    public static void BeginDay()
+    /// <summary>Once a day, when he comes home.</summary>
+    public static void AskToday()
     {
-        UpdateLoginCounter();
         if (LocalDB.GetLoginDayCount() >= FirstDay && Game.InHomeCampArea && LocalSaveManager.GetString(AskedKey, "") != Today) Ask().Forget();
     }
 
@@ -103,7 +103,7 @@ public static class CRMOfferManager
     /// <summary>Price, goods and the end of the offer are one step.</summary>
     public static bool BuyForGems(OvCRMOffer offer) => offers.Contains(offer) && Trade.Pay(CurrencyID.Premium, offer.Price, null, () =>
     {
-        Globals.ClaimGoodsReward(offer.OfferedItems, RewardFromType.Default);
+        Rewards.Give(offer.OfferedItems, RewardFromType.Default);
         Remove(offer.BillingId, offer.Id);
     });
 

@@ -8,8 +8,8 @@ public static partial class Features
         Records = [new("offers for one player", CRMOfferManager.Load)],
         Buttons = [Icon_BasePack.Of("PersonalOffersBtn", 60, "basket_front", Component_Vexa_CRMOfferMenu.TriggerMenu, static () => CRMOfferManager.IsOpen, static () => CRMOfferManager.Ends)],
         Purchases = Of((CRMOfferManager.BillingIds, CRMOfferManager.BuySucceedCallBack)),
-        PlaceReady = CRMOfferManager.BeginDay,
-        NewDay = CRMOfferManager.BeginDay,
+        NewDay = CRMOfferManager.UpdateLoginCounter,
+        PlaceReady = CRMOfferManager.AskToday,
         Tools = [new("ask for offers for this player", static () => CRMOfferManager.Ask().Forget())],
         Gallery =
         [

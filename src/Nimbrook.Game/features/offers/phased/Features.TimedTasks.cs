@@ -42,7 +42,6 @@ public static partial class Features
         {
             AngelBenedictionManager.Instance.TryCheckIntoNextPhase(checkOver: true);
             LandBaronManager.Instance.TryCheckIntoNextPhase(onlyTrigger: false);
-            CumulativeByDayManager.SendLeftovers();
         },
         NewDay = CumulativeByDayManager.SendLeftovers,
     };

@@ -17,7 +17,6 @@ public static partial class Features
             Icon_BasePack.Of("SmallSalesBtn", 70, "icon_gift", OpenSmallSales, static () => SaleManager.IsOpen),
         ],
         Purchases = { [Billing.GemBankBillingID] = static (_, _) => SaleManager.Instance.gemBank.UnLockBusiness() },
-        PlaceReady = SaleManager.BeginDay,
         NewDay = SaleManager.BeginDay,
         Tools =
         [

@@ -52,7 +52,7 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
     {
         if (isSold || !Currencies.CanAffordOrTip(CurrencyID.Premium, step.Price, useInfoText: false)) return;
 
-        isSold = Trade.Pay(CurrencyID.Premium, step.Price, step.SpentOn, () => Globals.ClaimGoodsReward(step.Paid is { } paid ? [step.Free, paid] : [step.Free], RewardFromType.Default));
+        isSold = Trade.Pay(CurrencyID.Premium, step.Price, step.SpentOn, () => Rewards.Give(step.Paid is { } paid ? [step.Free, paid] : [step.Free], RewardFromType.Default));
         if (isSold)
         {
             AudioPlayer.PlaySound("SFX_BuyFromShop");

@@ -114,7 +114,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
         if (waiting.Count == 0 || !Trade.Claim([.. goods[false].Concat(goods[true]).SelectMany(static all => all).Except(forHome)], RewardFromType.IslandBattlePass, mark: () =>
             {
                 foreach (var (step, isVip) in waiting) step.SetReceived(isVip, true);
-                GoodsShipManager.Instance.SendHome(RewardFromType.IslandBattlePass, [.. forHome.SelectMany(static one => Enumerable.Repeat(new ShipCollectData(one.goodsName, "", false), one.goodsCount))]);
+                Rewards.Give(forHome, RewardFromType.IslandBattlePass, RewardPlace.Home);
                 Changes++;
             })) return false;
 

@@ -17,14 +17,12 @@ public sealed class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePass
             .List(Keys.ReceiveNormal, ref receiveNormal).List(Keys.ReceivePay, ref receivePay)
             .Value(Keys.Monthly, ref monthly).Value(Keys.IsPayGoldPass, ref isPayGoldPass).Value(Keys.NextLevelTimesDoneSoFar, ref nextLevelTimesDoneSoFar)
             .Since(24).Record(Keys.PayGoldTime, ref payGoldTime).Record(Keys.ClearPayTime, ref clearPayTime)
-            .Later().Value(SyncData_BattlePassActivity.VipLevel, ref vipLevel);
+            .Later().Value(Keys.VipLevel, ref vipLevel);
         if (f.IsReading) vipLevel = Math.Max(1, vipLevel);
     }
 }
 
 public sealed class SyncData_BattlePassActivity : KeyedSyncObject<SyncData_BattlePassActivity.Keys>
 {
-    public enum Keys { CurentLevel, CurentScore, ReceiveNormal, ReceivePay, Monthly, IsPayGoldPass, NextLevelTimesDoneSoFar, PayGoldTime, ClearPayTime }
-
-    public const Keys VipLevel = (Keys)9;               // has no name
+    public enum Keys { CurentLevel, CurentScore, ReceiveNormal, ReceivePay, Monthly, IsPayGoldPass, NextLevelTimesDoneSoFar, PayGoldTime, ClearPayTime, VipLevel }
 }

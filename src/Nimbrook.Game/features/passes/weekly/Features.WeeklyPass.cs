@@ -15,7 +15,6 @@ public static partial class Features
             }),
         ],
         Every3Seconds = MiniBattlePassSystem.Instance.CheckReclaim,
-        NewDay = MiniBattlePassSystem.Instance.CheckReclaim,
         Buttons =
         [
             new("MiniBattlePassBtn")

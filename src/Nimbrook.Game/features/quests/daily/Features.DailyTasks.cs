@@ -5,8 +5,6 @@ public static partial class Features
     static Feature DailyTasks() => new()
     {
         Tables = [new("tasks of the day", DailyTaskSystem.Instance.Initialize)],
-        GameReady = DailyTaskSystem.Instance.UpdateDailyTaskData,
-        GameReloaded = DailyTaskSystem.Instance.UpdateDailyTaskData,
         NewDay = DailyTaskSystem.Instance.UpdateDailyTaskData,
         Buttons =
         [

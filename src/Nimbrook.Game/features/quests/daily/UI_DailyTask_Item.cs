@@ -42,7 +42,7 @@ public sealed class UI_DailyTask_Item : Component
     public void Event_ReceiveClicked()
     {
         int energy = task.Data.rewardList.Where(static reward => reward.type == nameof(RewardItemSystem.RewardType.Energy)).Sum(static reward => reward.count);
-        if (energy > 0 && Currencies.Energy + energy > Globals.MostEnergyByReward) UIManager.Show(new ModalDefinition_EnergyStoreLimit(energy, Take), UILayer.PopupFront);
+        if (energy > 0 && Currencies.Energy + energy > Rewards.MostEnergy) UIManager.Show(new ModalDefinition_EnergyStoreLimit(energy, Take), UILayer.PopupFront);
         else Take();
     }
 

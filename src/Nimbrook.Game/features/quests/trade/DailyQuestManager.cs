@@ -94,7 +94,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         var given = quest.activeQuestInfo!;
         return OfferClaim.Run(() =>
         {
-            Globals.ClaimGoodsReward([new(given.requestedItemId, given.collectedItemCount)], RewardFromType.None);
+            Rewards.Give([new(given.requestedItemId, given.collectedItemCount)], RewardFromType.None, RewardPlace.Board);
             Choose();
         }) ? quest.activeQuestInfo : null;
     }

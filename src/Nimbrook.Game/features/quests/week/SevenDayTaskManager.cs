@@ -71,7 +71,7 @@ public sealed partial class SevenDayTaskManager : TaskDays
 
         LocalSaveManager.SetString(Consts.CKey_SevenDayTask_StartTime, isTooOld ? Never : UExt.GetDayString());
         TryStart();
-        Look();
+        CountDay();
         return true;
     }
 
@@ -80,7 +80,7 @@ public sealed partial class SevenDayTaskManager : TaskDays
     {
         LocalSaveManager.SetString(Consts.CKey_SevenDayTask_StartTime, UExt.GetDayString());
         _startTime = default;
-        Look();
+        CountDay();
     }
 
     /// <summary>From the saves, which may have been replaced.</summary>
@@ -98,7 +98,14 @@ public sealed partial class SevenDayTaskManager : TaskDays
         LocalSaveManager.SetWithPlace(Consts.CKey_SevenDayTask_Ohter, othersToSave);
     }
 
-    /// <summary>Another day, or another place: the day counts, and tasks about all that the player has look at it.</summary>
+    /// <summary>On which the player has come.</summary>
+    public void CountDay()
+    {
+        if (IsOpen && TimeC.Helper.IsLaterDay(_lastUpdateDate)) (_lastUpdateDate, _totalLoginDay) = (TimeC.Cn.Now, Math.Max(0, _totalLoginDay) + 1);
+        Look();
+    }
+
+    /// <summary>Another place: tasks about all that the player has look at it.</summary>
     public void Look()
     {
         if (!IsOpen)
@@ -107,7 +114,6 @@ public sealed partial class SevenDayTaskManager : TaskDays
             return;
         }
 
-        if (TimeC.Helper.IsLaterDay(_lastUpdateDate)) (_lastUpdateDate, _totalLoginDay) = (TimeC.Cn.Now, Math.Max(0, _totalLoginDay) + 1);
         foreach (var task in Tasks)
             switch (task.TaskType)
             {

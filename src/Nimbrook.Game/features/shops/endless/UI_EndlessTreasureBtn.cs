@@ -95,7 +95,7 @@ public static class UI_EndlessTreasureBtn
     public static bool TakeFree(EndlessRewardItem step, Node? gems = null) => step.freeReward && step == Step(0) && OfferClaim.Run(() =>
     {
         MoveOn();
-        Globals.ClaimGoodsReward(step.Goods, RewardFromType.EndlessTreasurePack, gemStartTrans: gems, showTip: gems == null);
+        Rewards.Give(step.Goods, RewardFromType.EndlessTreasurePack, show: new() { GemsFrom = gems, Tells = gems == null });
     });
 
     /// <summary>A step was paid for, now or before the last restart. Somebody may have paid twice: then only his goods come twice.</summary>

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Above the chosen burrow: wakes who is inside, or sends everybody to bed. Only where the operator's setting allows it; as shipped, it doesn't.</summary>
+/// <summary>Above the chosen burrow: wakes who is inside, or sends everybody to bed. From the second week on (switches.json).</summary>
 public sealed class Component_DragonSleepControl : Component
 {
     public Button ButtonWake = null!, ButtonForceSleeping = null!;     // filled by the template

@@ -61,7 +61,7 @@ public sealed class FogUnlockPackManager
         App.Settings.Transaction(() =>
         {
             SetRewardList();
-            Globals.ClaimGoodsReward(GoodsData.GetGoodsData(reward.rewards), RewardFromType.None);
+            Rewards.Give(GoodsData.GetGoodsData(reward.rewards), RewardFromType.None);
             QmSaveLoad.SaveEssentials();
         });
         QmAnalyticsHelper.TrackFogUnlock(reward.fogNumber, reward.rewards);

@@ -101,6 +101,6 @@ public static partial class Lessons
             LevelDataManager.GetLevel6Data()!.TimesWon = 1;
             VictoryChestManager.AddNewChestToInventory("Victory_Chest_T1");
         }
-        if (wanted is TutorStep.Tip_TapBubble) Globals.ClaimGoodsReward([new(Globals.k_DEFAULT_EGG, 1)], RewardFromType.Default);
+        if (wanted is TutorStep.Tip_TapBubble) Rewards.Give([new(Globals.k_DEFAULT_EGG, 1)], RewardFromType.Default);
     }
 }

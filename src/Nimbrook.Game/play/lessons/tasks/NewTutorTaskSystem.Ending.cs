@@ -14,7 +14,7 @@ public sealed partial class NewTutorTaskSystem
     {
         if (!activeTasks.Remove(goal)) return;
 
-        RewardItemSystem.GiveReward(RewardItemSystem.ParseRewardGroup(goal.RewardPrefabName)?.groupData, RewardFromType.NewTutorTask, showTip: false, startTrans: from);
+        RewardItemSystem.GiveReward(RewardItemSystem.ParseRewardGroup(goal.RewardPrefabName)?.groupData, RewardFromType.NewTutorTask, new() { Tells = false, ThingsFrom = from });
         string? after = NextAfter(goal.LocalID);
         while (after != null && IsPointless(after)) after = NextAfter(after);
         if (after != null) Add([after]);

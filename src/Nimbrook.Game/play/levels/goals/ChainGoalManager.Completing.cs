@@ -48,8 +48,8 @@ public sealed partial class ChainGoalManager
     static void Pay(ChainGoal done)
     {
         var things = done.RewardList.FindAll(static goods => goods.goodsType == GoodsType.Item);
-        Globals.ClaimGoodsReward([.. done.RewardList.Except(things)], RewardFromType.HomeChainGoal);
-        Globals.ClaimGoodsRewardWithoutShip(things);
+        Rewards.Give([.. done.RewardList.Except(things)], RewardFromType.HomeChainGoal);
+        Rewards.Give(things, RewardFromType.HomeChainGoal, RewardPlace.Board, RewardShow.Quiet);
         AudioPlayer.PlaySound("SFX_StarImpact");
     }
 }

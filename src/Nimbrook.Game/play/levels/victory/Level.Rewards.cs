@@ -19,15 +19,15 @@ public sealed partial class Level
         if (m_state != LevelStateID.Complete || m_completedState == LevelCompleteStateID.ReturnToWorldMap) return;
 
         m_completedState = LevelCompleteStateID.ReturnToWorldMap;
-        GoHomeWithVictory().Forget();
+        GoHomeWithVictory();
     }
 
-    async Task GoHomeWithVictory()
+    void GoHomeWithVictory()
     {
         bool isFirstWin = !Data!.EverCompleted;
         try
         {
-            await CreditVictory(isFirstWin);
+            CreditVictory(isFirstWin);
             Game.Instance.DeleteCurrentLevel = true;
         }
         catch (Exception error) { Log.Error(error, "at the end of a victory"); }     // it stays written as won, and the next visit ends it
@@ -43,23 +43,21 @@ public sealed partial class Level
         Game.Instance.Request_LoadHome(false);
     }
 
-    async Task CreditVictory(bool isFirstWin)
+    void CreditVictory(bool isFirstWin)
     {
-        var gifts = new List<SaveData_DrawnObject>();
-        foreach (string name in CountVictory(isFirstWin))
-            if (MatchObjectDefinition.TryGetValue(name, out var kind) && await DrawnObject.Create_SaveData(kind) is { } gift) gifts.Add(gift);
+        var gifts = CountVictory(isFirstWin).ConvertAll(static name => new GoodsData(GoodsType.Item, name, 1));
         if (isFirstWin) NewTutorTaskSystem.Instance.LevelIsWon(Data!);
         TellTasks(Data!);
 
-        var records = QmSaveLoad.MakeEssentials();
-        records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
-        IsDeleted = true;
         App.Settings.Transaction(() =>
         {
-            foreach (var gift in gifts) SaveLoad.AddItemToSavedBringHomeRewards(gift, BringHomeFromType.Level);
+            Rewards.Give(gifts, RewardFromType.None, RewardPlace.Home.InOrb);
+            var records = QmSaveLoad.MakeEssentials();
+            records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
             QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
         });
-        QmAnalyticsHelper.TrackRoad(Data, isFirstWin);
+        IsDeleted = true;
+        QmAnalyticsHelper.TrackRoad(Data!, isFirstWin);
     }
 
     /// <summary>Each win, in the transaction that stores it.</summary>

@@ -46,7 +46,7 @@ public sealed class LevelWin : ISyncObject
             Offers[index] = offer with { Taken = true };
             App.Settings.OnTakenBack(() => Offers[index] = offer);
             bool isInRoom = offer is { Slot: TakeHomeDraw.ChestSlot, Free: true } && VictoryChestManager.AddNewChestToInventory(offer.PrefabName);
-            if (!isInRoom) Ship(offer);
+            if (!isInRoom) Rewards.Give([new(GoodsType.Item, offer.PrefabName, offer.Count)], RewardFromType.BringHomeReward, show: RewardShow.Nothing);
             Save();
         }
     }
@@ -54,12 +54,6 @@ public sealed class LevelWin : ISyncObject
     public void TakeAllFree()
     {
         foreach (var offer in Offers.FindAll(static offer => offer.Free)) TryTake(offer.Slot);
-    }
-
-    static void Ship(TakeHomeOffer offer)
-    {
-        var things = Enumerable.Repeat(new ShipCollectData(offer.PrefabName, "", true), offer.Count).ToList();
-        GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, things, -1, null, false);
     }
 
     /// <summary>The level has another map now, so its victory cannot go on. It counts, and what was for nothing comes home by itself.</summary>

@@ -16,9 +16,11 @@ public partial class MatchObjectDefinition
     public bool CanTakeHome, ForceIntoTakeHomeList;
     public int TakeHomeCost;                            // gems
     public string LEVEL_EGG_HomeProxy = "", LEVEL_EGG_HomeProxy_Tier2 = "";   // what a level's egg is at home; the second for strong camps
-    public int LEVEL_EGG_Proxy_MinDragonPower;
+    public int LEVEL_EGG_Proxy_MinDragonPower => (int)MathF.Round(proxyMinDragonPower * NimbrookAppConfig.LOCKED_CHEST_APPEARANCE_MULTIPLIER);
     public string WinProxyPrefabName = "";
     public bool DisallowAsPrefabLoot;
+
+    float proxyMinDragonPower;
 
     /// <summary>Never in an event. Dead things only at home.</summary>
     public bool GetIsSellable(bool isEvent) => !isEvent && m_baseSellValue >= 0 && (!IsDeadThing || Game.InAHomeArea);
@@ -59,7 +61,7 @@ public partial class MatchObjectDefinition
         ForceIntoTakeHomeList = CanTakeHome && row.Cell("Force Home?").Bool;
         LEVEL_EGG_HomeProxy = row.Cell("Level Egg Home Proxy").String;
         LEVEL_EGG_HomeProxy_Tier2 = row.Cell("LEHP_T2").String;
-        LEVEL_EGG_Proxy_MinDragonPower = (int)MathF.Round(row.Cell("Egg Proxy - Min DP").Float * NimbrookAppConfig.LOCKED_CHEST_APPEARANCE_MULTIPLIER);
+        proxyMinDragonPower = row.Cell("Egg Proxy - Min DP").Float;
         WinProxyPrefabName = row.Cell("Win Proxy").String;
         DisallowAsPrefabLoot = row.Cell("DAPL").Bool;
     }

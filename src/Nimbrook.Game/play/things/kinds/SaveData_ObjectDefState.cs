@@ -49,12 +49,10 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
         .Gone<byte>().List(Keys.DiscoveredItems, ref m_discoveredItems)
         .Gone<byte>().List(Keys.JustDiscoveredItems, ref m_justDiscoveredItems)
         .Since(2).Gone<byte>().List(Keys.EverTappedForTapArrows, ref m_everTappedForTapArrows)
-        .Later().List(SyncData_ObjectDefState.IslandDiscoveredItems, ref m_islandDiscoveredItems).List(SyncData_ObjectDefState.IslandJustDiscoveredItems, ref m_islandJustDiscoveredItems);
+        .Later().List(Keys.IslandDiscoveredItems, ref m_islandDiscoveredItems).List(Keys.IslandJustDiscoveredItems, ref m_islandJustDiscoveredItems);
 }
 
 public sealed class SyncData_ObjectDefState : KeyedSyncObject<SyncData_ObjectDefState.Keys>
 {
-    public enum Keys { DiscoveredItems, JustDiscoveredItems, EverTappedForTapArrows }
-
-    public const Keys IslandDiscoveredItems = (Keys)3, IslandJustDiscoveredItems = (Keys)4;   // keys without a name
+    public enum Keys { DiscoveredItems, JustDiscoveredItems, EverTappedForTapArrows, IslandDiscoveredItems, IslandJustDiscoveredItems }
 }

@@ -79,7 +79,7 @@ public class VictoryTests
         Game.Instance.DeleteCurrentLevel = true;
         for (int times = 0; times < 2; times++)             // on the way home the program may pause
         {
-            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new("Dreamflower_1", "", true)], -1, null, false);
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new("Dreamflower_1", "", true)]);
             Game.Instance.SaveCurrentSceneAndPlayerData(false, false);
             Assert.False(QmSaveLoad.HasGameData("Level_Test"));
         }

@@ -23,7 +23,7 @@ public static class EventReclaim
 
         var result = Trade.Buy(CurrencyID.Premium, PriceOf(step), [], RewardFromType.EventLevelReclaimScoreReward, () =>
         {
-            Globals.ClaimGoodsReward(GiftsOf(area, over, step, onlyShow: false), RewardFromType.EventLevelReclaimScoreReward);
+            Rewards.Give(GiftsOf(area, over, step, onlyShow: false), RewardFromType.EventLevelReclaimScoreReward);
             EventSettlement.Keep(area, over with { Steps = over.Steps + 1 });
             return true;
         });

@@ -86,7 +86,7 @@ public static class EventPacks
     public static bool TakeFree(EventArea area, EventPack gift) => CanTakeFree(area, gift) && OfferClaim.Run(() =>
     {
         Count(area, gift);
-        Globals.ClaimGoodsReward(gift.GoodsOn(area), RewardFromType.None, giveLevel: true);
+        Rewards.Give(gift.GoodsOn(area), RewardFromType.None);
     });
 
     static string NoteOf(int billingId) => $"pack {billingId}";
@@ -112,13 +112,13 @@ public static class EventPacks
         if (isThere && pack != null) Count(area, pack);
         if (isThere && EventArea.Here == area)
         {
-            Globals.ClaimGoodsReward(goods, RewardFromType.Billing, giveLevel: true, billingID: billingId);
+            Rewards.Give(goods, RewardFromType.Billing, isForCampToo ? RewardPlace.HereAndHome : RewardPlace.Here);
             if (isForCampToo && UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI() is { ShipSetting.extraHomeShip: false }) SendHome(goods, area);
             return;
         }
 
         var forLand = isThere ? goods : goods.FindAll(static thing => EventPoints.WorthOf(thing.goodsName) > 0);
-        Level.SaveRewardItemList(forLand, area.IsFestival);
+        Rewards.Give(forLand, RewardFromType.Billing, area.Place.Loose);
         SendHome(isForCampToo ? goods : goods.Except(forLand).ToList(), area);
     }
 

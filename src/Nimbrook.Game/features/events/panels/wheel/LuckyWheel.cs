@@ -70,7 +70,7 @@ public sealed class LuckyWheel(EventArea area)
                 if (win.IsGreat) LocalSaveManager.SetInt(Key("GemTimes"), 0);
                 layout[slot] = Fresh[0];
                 Save(win.IsGreat ? Fresh : layout);
-                Globals.ClaimGoodsReward([new(win.Thing, win.Count)], RewardFromType.EventLevelLuckyWheel, banFly: true);
+                Rewards.Give([new(win.Thing, win.Count)], RewardFromType.EventLevelLuckyWheel, show: new() { Flies = false });
             })) return null;
 
         if (!isFree) QmAnalyticsHelper.TrackRemains(area, "remains_spin_coins", price);

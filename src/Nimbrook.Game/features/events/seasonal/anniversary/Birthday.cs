@@ -57,7 +57,7 @@ public static class Birthday
         Billing.OnPaySuccessAction += static id => Count(GameActionTypeID.Billing, (int)Math.Round(float.TryParse(UIGlobal.GetOrrinIdRMB(id), CultureInfo.InvariantCulture, out float price) ? price : 0), static task => task.IsMatch());
     }
 
-    /// <summary>Another place, another day, or other saves.</summary>
+    /// <summary>Another day, or the camp glows more.</summary>
     public static void CheckStatus()
     {
         var now = TimeC.Cn.Now;

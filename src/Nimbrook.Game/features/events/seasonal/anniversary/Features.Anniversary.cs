@@ -21,9 +21,8 @@ public static partial class Features
         ],
         Dress = static () => Birthday.IsOpen ? new("dress_cone", "dress_bow") : null,
         MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
-        PlaceReady = Birthday.CheckStatus,
         NewDay = Birthday.CheckStatus,
-        GameReloaded = Birthday.CheckStatus,
+        GlowGrown = static () => { if (!Birthday.IsOpen) Birthday.CheckStatus(); },
         Tools = [new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)), new("light the birthday's candles", Birthday.LightCandles), new("a hundred star sticks", static () => Birthday.Gain(100))],
         Gallery =
         [

@@ -74,7 +74,7 @@ public abstract partial class JarActivity
     /// <summary>The first one has one chance more than its weight. Energy for which there is no room would be nothing, so it is left out. None of an empty pool.</summary>
     protected static JarPrize? RandomOnePrize(IEnumerable<JarPrize> prizes)
     {
-        var pool = prizes.Where(static prize => prize.Goods.goodsType != GoodsType.Energy || Currencies.Energy + prize.Goods.goodsCount <= Globals.MostEnergyByReward).ToList();
+        var pool = prizes.Where(static prize => prize.Goods.goodsType != GoodsType.Energy || Currencies.Energy + prize.Goods.goodsCount <= Rewards.MostEnergy).ToList();
         return PrizeAt(pool, Globals.RandomInt(0, pool.Sum(static prize => prize.Weight)));
     }
 
@@ -86,7 +86,7 @@ public abstract partial class JarActivity
     }
 
     /// <summary>Into the barge, or to the energy. Nothing flies yet: that is the panel's.</summary>
-    protected void Give(GoodsData goods) => Globals.ClaimGoodsReward([goods], names.Prize, banFly: true, showTip: false);
+    protected void Give(GoodsData goods) => Rewards.Give([goods], names.Prize, show: RewardShow.Nothing);
 
     protected string DateToSave => _lastWatchAdTime.ToString(DateFormat, CultureInfo.InvariantCulture);
     protected void ReadDate(string? saved) => DateTime.TryParseExact(saved, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out _lastWatchAdTime);

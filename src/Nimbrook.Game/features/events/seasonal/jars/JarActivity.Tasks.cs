@@ -40,7 +40,7 @@ public abstract partial class JarActivity
     /// <summary>The days on which he came since then, with the first one.</summary>
     void TryPreDuelTask()
     {
-        if (!IsReady || !Game.InAHomeArea) return;
+        if (!IsReady) return;
 
         foreach (var task in Tasks)
             if (task.TaskType == GameActionTypeID.Login) task.SatisfyCount(LocalDB.GetLoginDayCount() - _startLoginDay + 1, isTotal: true);

@@ -71,7 +71,7 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     public void OpenPanel_Activity() => UIManager.Instance.OpenUIPanel(names.ActivityPanel);
     public void OpenPanel_Pack() => UIManager.Instance.OpenUIPanel(names.PackPanel);
 
-    /// <summary>Another place, or another day.</summary>
+    /// <summary>Another day.</summary>
     public void Look()
     {
         TryInit();

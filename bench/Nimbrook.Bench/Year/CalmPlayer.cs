@@ -1,0 +1,247 @@
+using Nimbrook.Engine;
+using Nimbrook.Tests;
+
+namespace Nimbrook.Bench;
+
+/// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
+sealed class CalmPlayer
+{
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToArrive = 40;
+    const float SecondsForIslet = 60, SecondsOnDriftland = 90, SecondsOfPatience = 12;
+    const int RoomToUnpack = 8, LeastRoom = 5, CoinsKept = 100;
+
+    static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
+
+    readonly GameHost game;
+    readonly Newcomer hand;
+    readonly double end;
+    readonly HashSet<string> tried = [];                    // that led to nothing this evening
+    readonly HashSet<LevelData> islets = [];                // this evening
+    readonly HashSet<EventArea> lands = [];
+    readonly HashSet<DrawnObject> asked = [];
+    double leaves;                                          // the driftland
+
+    public List<string> Notes { get; } = [];
+
+    static double Now => Time.RealNow;
+    static Level? Here => Nimbrook.Game.Instance.CurrentLevel;
+
+    public CalmPlayer(GameHost game, float seconds)
+    {
+        (this.game, end) = (game, Now + seconds);
+        hand = new(game) { Plan = Plan };
+    }
+
+    public void Play()
+    {
+        for (double idle = 0; Now < end;)
+        {
+            double began = Now;
+            bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : hand.Play();
+            game.Seconds(hasDone ? 0.3f : 1);
+            idle = hasDone ? 0 : idle + Now - began;
+            if (idle < SecondsOfPatience) continue;
+
+            if (UIManager.HasUI()) Leave();
+            else if (!Nimbrook.Game.InHomeCampArea) GoHome();
+            idle = 0;
+        }
+        GoHome();
+    }
+
+    /// <summary>A panel asks for nothing that he knows.</summary>
+    void Leave()
+    {
+        game.Play("0 key Escape");
+        game.Seconds(1);
+        if (!UIManager.HasUI()) return;
+
+        Note($"no way out of {Newcomer.Place}");
+        game.Seconds(UIManager.Instance.CloseAllUI());
+    }
+
+    void Note(string what)
+    {
+        if (!Notes.Contains(what)) Notes.Add(what);
+    }
+
+    /// <summary>One thing of what can be done on land of his own. False when he can only watch.</summary>
+    bool Plan()
+    {
+        if (Nimbrook.Game.InAnEventArea && Now > leaves) return GoHome();
+
+        return Take() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send() || MakeRoom();
+    }
+
+    /// <summary>What is free lies on the boards, on golden stars and under lifted mist.</summary>
+    bool Take()
+    {
+        if (!Nimbrook.Game.InHomeCampArea) return false;
+        if (GoalManager.StarGoals.Concat(Here!.Data!.AllGoalsIDMap.Values).FirstOrDefault(static goal => goal is { Complete: true, Receive: false, IsFogGoal: false }) is { } done && Once(done.LocalID))
+        {
+            done.DropReward();
+            return After(SecondsOfTap);
+        }
+        if (Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static mist => mist is { IsInChain: true, HasEnough: true, Key.IsLocked: false, m_inCompletionPhase: false }) is { } bright && Once($"mist {bright.m_fogGroup}"))
+        {
+            bright.Tapped();
+            return After(3);
+        }
+        if (boards.SelectMany(UIPanel_MainPanel.On).FirstOrDefault(card => card.HasGift && Once(card.Name)) is not { } gift) return false;
+
+        (gift.Take ?? gift.Tapped)?.Invoke();
+        if (gift.HasGift && gift.Take != null) gift.Tapped?.Invoke();
+        return After(1);
+    }
+
+    bool Once(string what) => tried.Add(what);
+
+    bool After(float seconds)
+    {
+        game.Seconds(seconds);
+        return true;
+    }
+
+    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it.</summary>
+    bool Open()
+    {
+        int room = Board.Instance.EmptyLivingCells.Count;
+        foreach (var thing in DrawnObject.GetAllDrawnObjects())
+        {
+            if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing)) continue;
+            if (kind.HasCategory(CategoryID.MonsterHouse) || tap.CreateOnTap != null && room < RoomToUnpack && !kind.HasCategory(CategoryID.LootOrbs)) continue;
+            if (kind.PrefabName.StartsWith("Life_", StringComparison.Ordinal) && (Board.Instance.DeadCells.Count == 0 || DrawnObject.GetDefObject(kind.PrefabName)!.Count is > 1 and < 6)) continue;     // three of it heal more
+
+            int taps = thing.m_tapsLeft;
+            thing.Tapped();
+            game.Seconds(SecondsOfTap);
+            if (!thing.IsDestroyed && thing.m_tapsLeft == taps) asked.Add(thing);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Small things first, five where there are five. On hushed land they wake what lies beside them.</summary>
+    bool Merge()
+    {
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenBy(static kind => kind.Key.ItemLevel).ToArray())
+        {
+            var free = all.FindAll(static one => one.m_metaCell != null && !one.Dead && one.IsInADraggableState() && !one.OnTapRequiresPayment);
+            if (free.Count == 0 || tried.Contains(kind.PrefabName)) continue;
+            if (all.Exists(static one => one is { Dead: true, InFog: false }) && MergeMove.ToMerge(kind.PrefabName) is { Partners.Count: > 1 } wakes && Put(wakes.Thing, new(wakes.Target)) && wakes.Thing.TryFindAndTriggerAnyMerges()) return After(SecondsOfDrag * 2);
+            if (free.Count > 2 && Gather(free.GetRange(0, free.Count >= 5 ? 5 : 3))) return true;
+
+            if (free.Count > 2) tried.Add(kind.PrefabName);
+        }
+        return false;
+    }
+
+    bool Gather(List<DrawnObject> alike)
+    {
+        var first = alike[0];
+        var last = first.m_metaCell!;
+        foreach (var one in alike.Skip(1))
+        {
+            if (Board.Instance.GetEmptyMetaCellNear(last, false, 1, one.Definition!.WidthInTiles, one.Definition.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is not { } beside || !Put(one, beside)) break;
+
+            last = beside;
+            game.Seconds(SecondsOfDrag);
+            if (first.IsDestroyed || !first.Idle) return true;     // three have met
+        }
+        return alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges()) && After(SecondsOfDrag);
+    }
+
+    static bool Put(DrawnObject thing, MetaCell place)
+    {
+        if (!thing.OccupyMetaCell(place)) return false;
+
+        thing.SetRootPosition(place.Center);
+        return true;
+    }
+
+    bool MergeBrooklings()
+    {
+        if (DrawnObject.DrawnObjectLists.Keys.FirstOrDefault(static kind => kind is { RequiresCellPlacement: false } && kind.HasCategory(CategoryID.Dragons) && ElvesBook.MergeSize(kind) > 0) is not { } small) return false;
+
+        return ElvesBook.Merge(small) != null && After(3);
+    }
+
+    /// <summary>To the next islet, to one that still has stars, or to a land that passes by.</summary>
+    bool Travel()
+    {
+        if (Nimbrook.Game.IsChangingScenes || !Lessons.IsWayToIsletsOpen || end - Now < SecondsForIslet) return false;
+
+        foreach (var area in (EventArea[])[EventArea.Event, EventArea.Festival])
+            if (area.IsRunning && LevelDataManager.KnowsIslets && lands.Add(area))
+            {
+                EventVisit.Enter(area);
+                leaves = Now + SecondsOnDriftland;
+                return Arrive();
+            }
+        var open = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(level => level.IsUnLock() && !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
+        if ((open.Find(static level => !level.EverCompleted) ?? open.Find(static level => level.HasEmptyStar)) is not { } next) return false;
+
+        islets.Add(next);
+        return LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID) && Arrive();
+    }
+
+    bool Arrive()
+    {
+        string from = Nimbrook.Game.CurrentLevelID;
+        if (!game.Until(() => Nimbrook.Game.CurrentLevelID != from && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes, SecondsToArrive)) Note($"never arrived from {from}");
+        return true;
+    }
+
+    bool PlayIslet()
+    {
+        if (Here is not { m_state: LevelStateID.Playing } level || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return hand.Play();
+        if (new LevelPlayer(game).Play()) return true;
+
+        if (level.m_state == LevelStateID.Playing) Note($"no move left on {level.Data!.LevelID}");
+        return GoHome();
+    }
+
+    bool GoHome()
+    {
+        if (Nimbrook.Game.InHomeCampArea && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes) return false;
+
+        game.Until(static () => !Nimbrook.Game.IsChangingScenes, SecondsToArrive);
+        if (!Nimbrook.Game.InHomeCampArea) Nimbrook.Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+        if (!game.Until(static () => Nimbrook.Game.InHomeCampArea && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes, SecondsToArrive)) Note("never came home");
+        return true;
+    }
+
+    /// <summary>What costs nothing, then an egg that he can easily afford.</summary>
+    bool Buy()
+    {
+        var wares = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID));
+        if (wares.FirstOrDefault(static ware => ware.IsFree || ware.CurrencyType is CurrencyID.Emblems or CurrencyID.Stone && ware.GetCurrentCost() * 3 < Currencies.GetCurrencyAmount(ware.CurrencyType) - CoinsKept) is not { } cheap || Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
+
+        tried.Add(cheap.SaveID);
+        cheap.BuyOntoBoard(cheap.GetCurrentCost());
+        return After(2);
+    }
+
+    /// <summary>Somebody who is free gathers what grows, or knocks at a boulder.</summary>
+    bool Send()
+    {
+        if (Monster.FindAvailableDragon() is not { } || Board.Instance.EmptyLivingCells.Count < LeastRoom) return false;
+        if (DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true } and not Being && thing.HasActionsAvailable(AutonomyLevelID.UserDirected) && !asked.Contains(thing)) is not { } work) return false;
+
+        asked.Add(work);
+        work.DoubleTapped();
+        return After(2);
+    }
+
+    /// <summary>Only when nothing fits any more. What he has most of goes first.</summary>
+    bool MakeRoom()
+    {
+        if (Board.Instance.EmptyLivingCells.Count >= LeastRoom) return false;
+        if (DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.RequiresCellPlacement).SelectMany(static kind => kind.Value).Where(static one => one.Idle && !one.Dead && one.IsInASellableState() && one.SellValue < 50)
+            .OrderBy(static one => one.Definition!.ItemLevel).FirstOrDefault() is not { } least) return false;
+
+        Note($"sold for room: {least.GetPrefabName}");
+        least.TrySell(disableConfirm: true);
+        return After(SecondsOfTap);
+    }
+}

@@ -1,0 +1,170 @@
+using System.Globalization;
+
+namespace Nimbrook;
+
+/// <summary>
+/// The one way to give something to the player. It is his when <see cref="Give"/> returns: currencies are in the wallet, and things wait where
+/// <see cref="RewardPlace"/> says. Whoever notes that it was taken does so in the same <see cref="OfferClaim"/>.
+/// </summary>
+public static class Rewards
+{
+    public const int MostEnergy = 30;                       // no reward lifts it above this
+    const string SleepingElves = "ElvesString268";          // names of creatures that wait to be fetched
+
+    static readonly Dictionary<string, int> got = [];       // by the text that tells of it
+
+    static Dictionary<string, Action<GoodsData, RewardFromType>> Givers => field ??= Features.All.SelectMany(static feature => feature.Goods).ToDictionary();
+
+    /// <param name="at">Left out, things wait where the panel in front says, or else where the player is; what was paid for waits in the camp.</param>
+    /// <param name="show">Left out, things fly from the panel in front, and a word tells of currencies.</param>
+    public static void Give(IReadOnlyList<GoodsData>? goods, RewardFromType from, RewardPlace? at = null, RewardShow? show = null)
+    {
+        if (goods is null or { Count: 0 }) return;
+        if (at is Letter letter) { letter.Carry(goods); return; }
+
+        show ??= RewardShow.Usual;
+        var things = new List<GoodsData>();
+        foreach (var one in goods.Where(static one => one.goodsCount > 0))
+            if (one.goodsType == GoodsType.Item)
+            {
+                if (MatchObjectDefinition.ContainsKey(one.goodsName)) things.Add(one);
+                else Log.Error($"there is no object \"{one.goodsName}\" to give");
+            }
+            else if (one.goodsType == GoodsType.Special_ElfRetrieve)
+                things.AddRange(LocalSaveManager.GetString(SleepingElves, "").Split(',', StringSplitOptions.RemoveEmptyEntries).Where(MatchObjectDefinition.ContainsKey).Select(static elf => new GoodsData(GoodsType.Item, elf, 1)));
+            else if (one.goodsType == GoodsType.Billing && at is { IsElsewhere: true }) things.Add(one);       // opened there
+            else Credit(one, from, show);
+
+        if (at == RewardPlace.Board) PutOnBoard(things, show);
+        else if (at is { IsElsewhere: true }) LetWait(things, from, at);
+        else LetWaitHere(things, from, at, show);
+    }
+
+    /// <summary>What is in a pack that was bought.</summary>
+    public static void Give(PremiumCurrencyPackDefinition? pack) => Give(pack?.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)), RewardFromType.Billing);
+
+    static void LetWaitHere(List<GoodsData> things, RewardFromType from, RewardPlace? at, RewardShow show)
+    {
+        bool isAwayFromShore = !Game.InDemonIsland || UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI().Alive()?.ShipSetting is { onlyHomeShip: true };
+        var parts = things.ToLookup(one => isAwayFromShore && MatchObjectDefinition.GetDefinition(one.goodsName) is { IsForShore: true });
+        LetWait([.. parts[true]], from, RewardPlace.Shore);
+        if (!parts[false].Any()) return;
+
+        var here = InShip(parts[false], from);
+        GoodsShipManager.Instance.CollectToShip(from, here, at, show.IsGolden);
+        if (show.Flies) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(here, show.ThingsFrom));
+        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+    }
+
+    static void LetWait(List<GoodsData> things, RewardFromType from, RewardPlace at)
+    {
+        var isPack = things.ToLookup(static one => one.goodsType == GoodsType.Billing);
+        if (at.ComesAs == GoodsShipType.Loose) Level.LetWait(at, things, from);
+        else if (at.ComesAs == GoodsShipType.Orb)
+            foreach (var one in InShip(things, from)) SaveLoad.AddItemToSavedBringHomeRewards(one);
+        else
+        {
+            Level.LetWait(at, [.. isPack[true]], from);
+            GoodsShipManager.Instance.SendTo(at.LevelId, from, InShip(isPack[false], from));
+        }
+    }
+
+    /// <summary>One for each. What comes by post or was picked after a victory costs nothing to open.</summary>
+    static List<ShipCollectData> InShip(IEnumerable<GoodsData> things, RewardFromType from) =>
+        [.. things.SelectMany(one => Enumerable.Repeat(new ShipCollectData(one.goodsName, "", from is RewardFromType.Mail or RewardFromType.BringHomeReward), one.goodsCount))];
+
+    static void Credit(GoodsData goods, RewardFromType from, RewardShow show)
+    {
+        int count = goods.goodsCount;
+        switch (goods.goodsType)
+        {
+            case GoodsType.Emblems:
+                Currencies.CreditOrPutBack(CurrencyID.Emblems, count, Globals.GetScreenCenter_WorldSpace());
+                if (show.Tells) SayGot(count, "Script/GotCoins");
+                break;
+            case GoodsType.Premium: GiveGems(count, from, show); break;
+            case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergy - Currencies.Energy), show); break;
+            case GoodsType.IslandEnergy:
+                Currencies.Credit(CurrencyID.IslandEnergy, count, true, "");
+                LocalDB.UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom.Billing, count);
+                break;
+            case GoodsType.IslandPower:
+                Currencies.Credit(CurrencyID.IslandPower, count, true, "");
+                LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, count);
+                break;
+            case GoodsType.UnlimitedWork:
+                RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
+                Say(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").With(Timer.GetDisplayString(count, false)));
+                break;
+            case GoodsType.Billing: GivePurchase(goods); break;
+            case GoodsType.Special_OtherCurrency when goods.goodsName == ADTicketManager.TicketObjectPrefabName: ADTicketManager.Instance.AddADTicketAmount(count, "GainReward"); break;
+            case GoodsType.None or GoodsType.Life or GoodsType.EventObjectData: break;
+            default:
+                if (Givers.TryGetValue(goods.goodsType == GoodsType.Special_OtherCurrency ? goods.goodsName : goods.goodsType.ToString(), out var give)) give(goods, from);
+                else Log.Error($"nobody gives {goods.goodsName} of the kind {goods.goodsType}");
+                break;
+        }
+    }
+
+    static void GiveGems(int count, RewardFromType from, RewardShow show)
+    {
+        Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
+        LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
+        if (show.Tells) SayGot(count, "Script/Dialog_BoughtGems_Body");
+        if (show.GemsFrom is { } start) OfferClaim.Show(() => UICollectEffect.StartPlay(UICollectEffectType.Premium, start, UIPanel_MainPanel.Current?.Bar_Premium.Node, count));
+    }
+
+    static void GiveEnergy(int count, RewardShow show)
+    {
+        if (count <= 0) return;
+
+        Currencies.Credit(CurrencyID.Energy, count, true, "");
+        if (show.Tells) Say(LanguageManager.GetText("Obj/Name/Reward_LevelEnergy").With(count));
+    }
+
+    /// <summary>A purchase that nobody pays for. A count of two stands for one whose goods are not known here.</summary>
+    internal static void GivePurchase(GoodsData goods, bool isFestival = false)
+    {
+        if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
+        {
+            if ((goods.goodsCount == 2 ? new BillingData(id) : Globals.GetBillingDataByBillingId(id, isFestival)) is { } bought) Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
+            else Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
+        }
+        QmSaveLoad.TrySaveOrUpload(false, true);
+    }
+
+    /// <summary>What comes from several gifts in one frame is told as one.</summary>
+    internal static void SayGot(int count, string text) => OfferClaim.Show(() =>
+    {
+        if (count <= 0) return;
+        if (got.Count == 0) TellWhatCame().Forget();
+        got[text] = got.GetValueOrDefault(text) + count;
+    });
+
+    static async Task TellWhatCame()
+    {
+        await Wait.FrameEnd;
+        foreach (var (text, count) in got) UIManager.ShowUIFloatingText(LanguageManager.Count(text, count));
+        got.Clear();
+    }
+
+    static void Say(string text) => OfferClaim.Show(() => Toast.ShowTip(text, InfoTextColorID.Green, Toast.TextTypeID.Text));
+
+    static void PutOnBoard(List<GoodsData> things, RewardShow show)
+    {
+        foreach (var one in things)
+            for (int i = 0; i < one.goodsCount; i++) PutOnBoard(one.goodsName, show).Forget();
+    }
+
+    static async Task PutOnBoard(string name, RewardShow show)
+    {
+        const float inFront = 0.5f;
+        if (await DrawnObject.CreateInFreeCell(name, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true, particleZPush: inFront) is not { } made) return;
+
+        OfferClaim.Show(() =>
+        {
+            if (show.Tells) FloatingText.CreateInfoText($"+{made.Definition!.Name}!", InfoTextColorID.Green, made);
+            CameraManager.Instance.Alive()?.ShowGift(made);
+        });
+    }
+}
