@@ -148,7 +148,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
 
     public void OnSave(SaveData_PlayerData data) => data.m_dailyQuest = new()
     {
-        quest = quest, IsBuyVip = IsBuyVip, FinishedRewardCount = FinishedRewardCount, LastBPRefreshTime = LastBPRefreshTime,
+        quest = quest.Copy(), IsBuyVip = IsBuyVip, FinishedRewardCount = FinishedRewardCount, LastBPRefreshTime = LastBPRefreshTime,
         VipRewardGroupIndex = VipRewardGroupIndex, RewardStatus = RewardStatus, LastRewardGroupCount = DailyQuestRewardData.VipDataGroups.Count,
     };
 
