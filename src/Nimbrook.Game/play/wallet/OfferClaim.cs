@@ -4,10 +4,13 @@ namespace Nimbrook;
 public static class OfferClaim
 {
     static readonly List<Action> toShow = [];
-    static bool isRunning, isGivingLandBack;
+    static bool isRunning;
 
     /// <summary>Things that come or go belong to a claim.</summary>
-    internal static bool ChangesLand => isRunning && !isGivingLandBack;
+    internal static bool ChangesLand => isRunning && !GivesLandBack;
+
+    /// <summary>It has failed, and things lie again where they were.</summary>
+    internal static bool GivesLandBack { get; private set; }
 
     /// <summary>
     /// Changes the game, then writes wallet, goods, marks and the place the player is in as one. False, and nothing has changed, while the
@@ -47,9 +50,9 @@ public static class OfferClaim
     /// <summary>What puts a thing back, or takes it off again, should the claim fail.</summary>
     internal static void OnFailure(Action undo) => App.Settings.OnTakenBack(() =>
     {
-        isGivingLandBack = true;
+        GivesLandBack = true;
         try { undo(); }
-        finally { isGivingLandBack = false; }
+        finally { GivesLandBack = false; }
     });
 
     /// <summary>What the player sees and hears of a change: after the claim that it belongs to, at once when there is none.</summary>

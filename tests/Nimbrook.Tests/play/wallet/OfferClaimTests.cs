@@ -51,6 +51,7 @@ public class OfferClaimTests
                 throw new FormatException();
             }));
             Assert.Equal((2, gems + 10, ships), (LocalSaveManager.GetInt("taken", 0), Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count));
+            game.Seconds(1);                                                // what lay on the land lies there again
             Assert.Equal(before, Tell());
         });
     }
