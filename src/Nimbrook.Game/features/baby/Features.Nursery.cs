@@ -11,6 +11,7 @@ public static partial class Features
             ClothesChangeManager.Instance.ReloadClothesData();
         },
         Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
+        Visited = { [QmSaveLoad.Activity_Clothes] = static worn => FirestoreSocialDataManager.VisitBabyClothesData = worn == null ? null : SyncKeys.Read<SaveData_ClothesData>(worn) },
         PlaceReady = BabyHouse.Build,
         Buttons =
         [
