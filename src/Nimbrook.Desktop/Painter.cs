@@ -174,7 +174,8 @@ sealed unsafe class Painter
 
     public int CreateTarget(int width, int height, bool isSmooth)
     {
-        int texture = CreateTexture(width, height, new byte[width * height * 4]);
+        int texture = CreateTexture();
+        Resize(texture, width, height, 0);
         if (!isSmooth)
         {
             Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Nearest);
@@ -185,6 +186,7 @@ sealed unsafe class Painter
         Gl.BindFramebuffer(Gl.Framebuffer, frame);
         Gl.FramebufferTexture2D(Gl.Framebuffer, Gl.ColorAttachment, Gl.Texture2D, (uint)texture, 0);
         targets[texture] = new(frame, width, height);
+        DrawInto(texture, new Color(0, 0, 0, 0), default);
         return texture;
     }
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Nimbrook.Engine;
 using SDL;
 using static SDL.SDL3;
 
@@ -42,7 +43,8 @@ sealed unsafe class Speaker : IDisposable
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa");
             return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
-        File.WriteAllText(trial, version);
+        try { File.WriteAllText(trial, version); }
+        catch (Exception error) when (Disk.IsTrouble(error)) { }    // a full disk: there is no second chance then
         bool begun = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         File.Delete(trial);
         return begun;

@@ -36,7 +36,7 @@ static class Report
         double sinceStart = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds;
         lock (gate) marks.TryAdd(moment, sinceStart);
         if (moment == "home") measured = 0;
-        Console.WriteLine($"{moment} after {sinceStart:0} ms");
+        Log.Say(Console.Out, $"{moment} after {sinceStart:0} ms");
     }
 
     public static void AddFrame(double milliseconds, long bytes, int drawCalls)

@@ -6,11 +6,11 @@ using Nimbrook.Engine;
 namespace Nimbrook.Local;
 
 /// <summary>The named cloud functions. Work is done in the order of the calls, away from the game, and answered by messages.</summary>
-sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, Action<string, string> say)
+sealed class Backend(ISettingsStore store, Orders orders, CampCopies? copies, LocalOptions options, Action<string, string> say)
 {
     internal const float LateSeconds = 8;            // longer than anybody waits
     internal const string Copy = "copy ";
-    const string CopyBefore = "copy before ", CampCopy = "camp copy ";
+    const string CopyBefore = "copy before ";
     const string Identity = "IDVerify";              // whether the player told his age, and what it is
 
     internal static readonly JsonSerializerOptions PlainText = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -110,29 +110,29 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     {
         if (function.StartsWith("social_", StringComparison.Ordinal) || function.Contains("rank_", StringComparison.Ordinal)) return neighbours.Answer(function, body, time);
 
+        string Text(string name) => (string?)body[name] ?? "";
         switch (function)
         {
             case "user_get": return Success(Read(body["data"] as JsonArray ?? []));
             case "user_save": Save(body["data"] as JsonObject ?? []); return Success();
-            case "user_get_copies": return Success(Copies());
-            case "user_keep_copy": return Keep((string?)body["place"] ?? "", (string?)body["copy"] ?? "") ? Success() : Refusal("the disk refuses it");
+            case "user_get_copies" when copies != null: return Success(copies.All());
+            case "user_keep_copy" when copies != null: return copies.Keep(Text("place"), Text("card"), Text("copy")) is { } reason ? Refusal(reason) : Success();
             case "user_remove_account": Remove(); return Success();
-            case "user_check_name": return Success(new JsonObject { ["is_repeated"] = Neighbour.HasCamp((string?)body["name"] ?? ""), ["tag"] = "0001" });
+            case "user_check_name": return Success(new JsonObject { ["is_repeated"] = Neighbour.HasCamp(Text("name")), ["tag"] = "0001" });
             case "api_remote_config": return Success(RemoteSettings.At(time));
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_personal_offers": return Success(PersonalOffers.For(body, Calendar.Day(time)));
             case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
             case "manage_get_email": return Success(letters.Waiting(time, neighbours.NewFriends(time)));
-            case "manage_del_email": letters.Delete((string?)body["id"] ?? ""); return Success();
-            case "manage_cdk": return Letters.Redeem((string?)body["redcode"] ?? "", time, out string refusal) is { } goods ? Success(goods) : Refusal(refusal);
+            case "manage_cdk": return Letters.Redeem(Text("redcode"), time, out string refusal) is { } goods ? Success(goods) : Refusal(refusal);
             case "pay_confirmOrder":
-                string id = (string?)body["outTradeNo"] ?? "";
+                string id = Text("outTradeNo");
                 int payId = (int?)body["payId"] ?? 0;
-                return orders.IsPaid(id, payId, (string?)body["purchaseToken"] ?? "") ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
-            case "pay_queryOrderLocal" or "pay_queryOrderDouYin": return orders.Find((string?)body["outTradeNo"] ?? "") is { } order ? Success(new JsonObject { ["billId"] = order.BillId, ["orderId"] = order.Id, ["payload"] = order.Payload }) : Refusal("unknown order");
+                return orders.IsPaid(id, payId, Text("purchaseToken")) ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
+            case "pay_queryOrderLocal" or "pay_queryOrderDouYin": return orders.Find(Text("outTradeNo")) is { } order ? Success(new JsonObject { ["billId"] = order.BillId, ["orderId"] = order.Id, ["payload"] = order.Payload }) : Refusal("unknown order");
             case "user_set_msg" or "user_set_hour_msg": notices.Take(body); return Success();
-            case "manage_keep" or "user_record_payfee": return Success();
+            case "manage_del_email" or "manage_keep" or "user_record_payfee": return Success();
             default: return Refusal("not available");
         }
     }
@@ -159,7 +159,7 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
     /// <summary>One spoilt record must not keep the player from all others.</summary>
     string? LastReadable(string name) => new[] { Copy, CopyBefore }.Where(copy => store.Has(copy + name)).Select(copy => store.GetText(copy + name, "")).FirstOrDefault(IsRecord);
 
-    static bool IsRecord(string text)
+    internal static bool IsRecord(string text)
     {
         try { return text == "" || JsonNode.Parse(text) is JsonObject; }
         catch (JsonException) { return false; }
@@ -181,28 +181,11 @@ sealed class Backend(ISettingsStore store, Orders orders, LocalOptions options, 
         });
     }
 
-    /// <summary>Of whole camps, by their place.</summary>
-    JsonObject Copies() => new(CopiesOfCamps.Select(copy => KeyValuePair.Create(copy[CampCopy.Length..], (JsonNode?)store.GetText(copy, ""))));
-
-    string[] CopiesOfCamps => [.. store.Entries().Select(static entry => entry.Key).Where(static key => key.StartsWith(CampCopy, StringComparison.Ordinal))];
-
-    /// <summary>What was sent may be all that is left of a camp: it is on the disk before anybody hears of it.</summary>
-    bool Keep(string place, string copy)
-    {
-        store.Set(CampCopy + place, copy);
-        try
-        {
-            store.Flush().Wait();
-            return true;
-        }
-        catch (AggregateException) { return false; }
-    }
-
     void Remove()
     {
         store.Transaction(() =>
         {
-            foreach (string copy in CopiesOfCamps) store.Delete(copy);
+            copies?.RemoveAll();
             foreach (string name in store.GetText("records", "").Split('\n', StringSplitOptions.RemoveEmptyEntries))
             {
                 store.Delete(Copy + name);

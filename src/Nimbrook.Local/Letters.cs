@@ -5,12 +5,14 @@ using Nimbrook.Engine;
 namespace Nimbrook.Local;
 
 /// <summary>
-/// The valley's post. Who writes on which day follows from <c>content/platform/letters.tsv</c> and the day; kept is only when the player came and
-/// which letters he has had. What they say is sent by name, so that it is read in any language; on Mondays a code stands behind it, after a tab.
+/// The valley's post. Who writes on which day follows from <c>content/platform/letters.tsv</c> and the day; kept is only when the player came.
+/// Which letters he has had is in his save, so that a copy of it finds the later ones again. What they say is sent by name, so that it is read in any
+/// language; on Mondays a code stands behind it, after a tab.
 /// </summary>
 sealed class Letters(ISettingsStore store)
 {
-    const string FirstDay = "first day", Gone = "letter ", CodeWord = "BARGE", Greeting = "wick-first";
+    const string FirstDay = "first day", CodeWord = "BARGE", Greeting = "wick-first";
+    const string Gone = "letter ";                      // those that older games had had are noted here
     const int DaysInTheBox = 7, DaysOfTheFirst = 60;
     const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
     const int DaysBeforeBirthday = 14;                  // on which whoever was there by then hears that he is one of the chosen
@@ -32,15 +34,9 @@ sealed class Letters(ISettingsStore store)
         if (!store.Has(FirstDay)) store.Set(FirstDay, Name(today));
         var first = DateTime.ParseExact(store.GetText(FirstDay, ""), "yyyyMMdd", CultureInfo.InvariantCulture);
         var waiting = new JsonObject();
-        foreach (var letter in All(first, today).Concat(friends.Select(static friend => FromFriend(friend.Who, friend.Day))).Where(letter => letter.Start <= now && now < letter.End && !store.Has(Gone + letter.Id))) waiting[letter.Id] = Answer(letter);
+        foreach (var letter in All(first, today).Concat(friends.Select(static friend => FromFriend(friend.Who, friend.Day))))
+            if (letter.Start <= now && now < letter.End && !(letter.Goods == "" && store.Has(Gone + letter.Id))) waiting[letter.Id] = Answer(letter);
         return waiting;
-    }
-
-    /// <summary>It is on the disk when this returns. Nobody minds one that was deleted before.</summary>
-    public void Delete(string id)
-    {
-        store.Set(Gone + id, 1);
-        Task.WaitAny(store.Flush());
     }
 
     /// <summary>As often as somebody asks. Null, and why, when the code brings nothing.</summary>

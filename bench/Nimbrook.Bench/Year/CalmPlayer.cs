@@ -6,15 +6,17 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToArrive = 40;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40;
     const float SecondsForIslet = 60, SecondsOnDriftland = 90, SecondsOfPatience = 12;
-    const int RoomToUnpack = 8, LeastRoom = 5, CoinsKept = 100;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
 
+    static readonly string[] signs = ["Clear", "Lift", "Send", "Free"];      // above things of the Far Shore
+
     readonly GameHost game;
     readonly Newcomer hand;
-    readonly double end;
+    readonly double came, end;
     readonly HashSet<string> tried = [];                    // that led to nothing this evening
     readonly HashSet<LevelData> islets = [];                // this evening
     readonly HashSet<EventArea> lands = [];
@@ -22,13 +24,16 @@ sealed class CalmPlayer
     double leaves;                                          // the driftland
 
     public List<string> Notes { get; } = [];
+    public int Merges { get; private set; }                 // in the camp
+    public double FirstMerge { get; private set; } = -1;    // seconds after he came
+    public double Idle { get; private set; }                // seconds in which he could only watch
 
     static double Now => Time.RealNow;
     static Level? Here => Nimbrook.Game.Instance.CurrentLevel;
 
     public CalmPlayer(GameHost game, float seconds)
     {
-        (this.game, end) = (game, Now + seconds);
+        (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
     }
 
@@ -37,16 +42,32 @@ sealed class CalmPlayer
         for (double idle = 0; Now < end;)
         {
             double began = Now;
-            bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : hand.Play();
+            int gems = Currencies.Premium;
+            string place = Newcomer.Place;
+            bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : Answer() || hand.Play() || IsFreeElsewhere && Plan();
             game.Seconds(hasDone ? 0.3f : 1);
+            if (gems - Currencies.Premium >= DearGems) Note($"paid {gems - Currencies.Premium} gems in {place}");
             idle = hasDone ? 0 : idle + Now - began;
+            if (!hasDone) Idle += Now - began;
             if (idle < SecondsOfPatience) continue;
 
+            if (UI_TutorManager.Instance.IsTutoring()) Note($"a lesson holds him: {Newcomer.Place}");
             if (UIManager.HasUI()) Leave();
             else if (!Nimbrook.Game.InHomeCampArea) GoHome();
             idle = 0;
         }
         GoHome();
+    }
+
+    static bool IsFreeElsewhere => (Nimbrook.Game.InAnEventArea || Nimbrook.Game.InDemonIsland) && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !Nimbrook.Game.IsChangingScenes;
+
+    /// <summary>A panel that he has seen this evening has nothing new to offer.</summary>
+    bool Answer()
+    {
+        if (!UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring() || Once(Newcomer.Place)) return false;
+
+        game.Play("0 key Escape");
+        return true;
     }
 
     /// <summary>A panel asks for nothing that he knows.</summary>
@@ -68,9 +89,14 @@ sealed class CalmPlayer
     /// <summary>One thing of what can be done on land of his own. False when he can only watch.</summary>
     bool Plan()
     {
-        if (Nimbrook.Game.InAnEventArea && Now > leaves) return GoHome();
+        if (!Nimbrook.Game.InHomeCampArea && Now > leaves) return GoHome();
+        if (Nimbrook.Game.InDemonIsland && signs.FirstOrDefault(static sign => Places.TryFind(sign, needsTouch: true, out _)) is { } sign && Once(sign + (int)(Now / SecondsOfPatience)))
+        {
+            game.Tap(sign);
+            return After(SecondsOfTap);
+        }
 
-        return Take() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send() || MakeRoom();
+        return Take() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
     }
 
     /// <summary>What is free lies on the boards, on golden stars and under lifted mist.</summary>
@@ -108,14 +134,17 @@ sealed class CalmPlayer
         int room = Board.Instance.EmptyLivingCells.Count;
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
         {
-            if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing)) continue;
-            if (kind.HasCategory(CategoryID.MonsterHouse) || tap.CreateOnTap != null && room < RoomToUnpack && !kind.HasCategory(CategoryID.LootOrbs)) continue;
+            if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
+            if (kind.HasCategory(CategoryID.MonsterHouse) || room < (kind.HasCategory(CategoryID.LootOrbs) ? LeastRoom : tap.CreateOnTap != null ? RoomToUnpack : 0)) continue;
             if (kind.PrefabName.StartsWith("Life_", StringComparison.Ordinal) && (Board.Instance.DeadCells.Count == 0 || DrawnObject.GetDefObject(kind.PrefabName)!.Count is > 1 and < 6)) continue;     // three of it heal more
 
             int taps = thing.m_tapsLeft;
             thing.Tapped();
             game.Seconds(SecondsOfTap);
-            if (!thing.IsDestroyed && thing.m_tapsLeft == taps) asked.Add(thing);
+            if (thing.IsDestroyed || thing.m_tapsLeft != taps) return true;
+
+            asked.Add(thing);
+            if (!kind.HasCategory(CategoryID.LootOrbs)) tried.Add("tap " + kind.PrefabName);
             return true;
         }
         return false;
@@ -128,12 +157,18 @@ sealed class CalmPlayer
         {
             var free = all.FindAll(static one => one.m_metaCell != null && !one.Dead && one.IsInADraggableState() && !one.OnTapRequiresPayment);
             if (free.Count == 0 || tried.Contains(kind.PrefabName)) continue;
-            if (all.Exists(static one => one is { Dead: true, InFog: false }) && MergeMove.ToMerge(kind.PrefabName) is { Partners.Count: > 1 } wakes && Put(wakes.Thing, new(wakes.Target)) && wakes.Thing.TryFindAndTriggerAnyMerges()) return After(SecondsOfDrag * 2);
-            if (free.Count > 2 && Gather(free.GetRange(0, free.Count >= 5 ? 5 : 3))) return true;
+            if (all.Exists(static one => one is { Dead: true, InFog: false }) && MergeMove.ToMerge(kind.PrefabName) is { Partners.Count: > 1 } wakes && Put(wakes.Thing, new(wakes.Target)) && wakes.Thing.TryFindAndTriggerAnyMerges()) return HasMerged();
+            if (free.Count > 2 && Gather(free.GetRange(0, free.Count >= 5 ? 5 : 3))) return HasMerged();
 
             if (free.Count > 2) tried.Add(kind.PrefabName);
         }
         return false;
+    }
+
+    bool HasMerged()
+    {
+        if (Merges++ == 0) FirstMerge = Now - came;
+        return After(SecondsOfDrag);
     }
 
     bool Gather(List<DrawnObject> alike)
@@ -142,13 +177,28 @@ sealed class CalmPlayer
         var last = first.m_metaCell!;
         foreach (var one in alike.Skip(1))
         {
-            if (Board.Instance.GetEmptyMetaCellNear(last, false, 1, one.Definition!.WidthInTiles, one.Definition.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is not { } beside || !Put(one, beside)) break;
+            if (!PutBeside(one, last, alike)) break;
 
-            last = beside;
+            last = one.m_metaCell!;
             game.Seconds(SecondsOfDrag);
             if (first.IsDestroyed || !first.Idle) return true;     // three have met
         }
-        return alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges()) && After(SecondsOfDrag);
+        return alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges());
+    }
+
+    /// <summary>Where no place is free, something else makes room.</summary>
+    static bool PutBeside(DrawnObject thing, MetaCell at, List<DrawnObject> alike)
+    {
+        var kind = thing.Definition!;
+        if (Board.Instance.GetEmptyMetaCellNear(at, false, 1, kind.WidthInTiles, kind.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside) return Put(thing, beside);
+        if (kind.AreaInTiles > 1 || thing.m_metaCell is not { } from) return false;
+
+        var near = new[] { at.Anchor.m_left, at.Anchor.m_right, at.Anchor.m_up, at.Anchor.m_down };
+        if (near.Any(cell => cell is { Occupant: { } there } && there == thing)) return true;
+        if (Array.Find(near, cell => cell is { Dead: false, Occupant: { Definition.AreaInTiles: 1 } other } && !alike.Contains(other) && other.IsInADraggableState()) is not { Occupant: { } moved } place) return false;
+
+        thing.VacateMetaCell();
+        return Put(moved, from) && Put(thing, new(place));
     }
 
     static bool Put(DrawnObject thing, MetaCell place)
@@ -178,6 +228,12 @@ sealed class CalmPlayer
                 leaves = Now + SecondsOnDriftland;
                 return Arrive();
             }
+        if (DemonIslandManager.Instance.CanCrossOver && Once("shore"))
+        {
+            DemonIslandManager.Instance.CrossOver();
+            leaves = Now + SecondsOnDriftland;
+            return Arrive();
+        }
         var open = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(level => level.IsUnLock() && !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
         if ((open.Find(static level => !level.EverCompleted) ?? open.Find(static level => level.HasEmptyStar)) is not { } next) return false;
 
@@ -195,7 +251,7 @@ sealed class CalmPlayer
     bool PlayIslet()
     {
         if (Here is not { m_state: LevelStateID.Playing } level || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return hand.Play();
-        if (new LevelPlayer(game).Play()) return true;
+        if (new LevelPlayer(game).Play(() => game.Seconds(SecondsToThink))) return true;
 
         if (level.m_state == LevelStateID.Playing) Note($"no move left on {level.Data!.LevelID}");
         return GoHome();
@@ -211,14 +267,20 @@ sealed class CalmPlayer
         return true;
     }
 
-    /// <summary>What costs nothing, then an egg that he can easily afford.</summary>
+    /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has.</summary>
     bool Buy()
     {
-        var wares = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID));
-        if (wares.FirstOrDefault(static ware => ware.IsFree || ware.CurrencyType is CurrencyID.Emblems or CurrencyID.Stone && ware.GetCurrentCost() * 3 < Currencies.GetCurrencyAmount(ware.CurrencyType) - CoinsKept) is not { } cheap || Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
+        if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
 
-        tried.Add(cheap.SaveID);
-        cheap.BuyOntoBoard(cheap.GetCurrentCost());
+        var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
+            .Select(static name => MatchObjectDefinition.GetDefinition(name)?.m_locKey_Chain).OfType<string>().ToHashSet();
+        var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
+        foreach (var ware in all)
+            if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
+        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID));
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ware.ObjectDef?.m_locKey_Chain ?? "") ? 1.2 : 4) < Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+
+        if (cheap.BuyOntoBoard(cheap.GetCurrentCost()) != TradeResult.Done) tried.Add(cheap.SaveID);
         return After(2);
     }
 
@@ -237,6 +299,7 @@ sealed class CalmPlayer
     bool MakeRoom()
     {
         if (Board.Instance.EmptyLivingCells.Count >= LeastRoom) return false;
+        if (Merge()) return true;
         if (DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.RequiresCellPlacement).SelectMany(static kind => kind.Value).Where(static one => one.Idle && !one.Dead && one.IsInASellableState() && one.SellValue < 50)
             .OrderBy(static one => one.Definition!.ItemLevel).FirstOrDefault() is not { } least) return false;
 

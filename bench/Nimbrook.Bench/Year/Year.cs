@@ -13,7 +13,7 @@ static class Year
 {
     const int Days = 400;
     const float SecondsAnEvening = 420, SecondsToOpen = 60;
-    const double SecondsPerFrame = 1 / 15.0;
+    const double SecondsPerFrame = 0.1;
 
     static readonly DateTime first = new(2026, 3, 2, 11, 0, 0, DateTimeKind.Utc);       // in the evening of the game's clock
 
@@ -37,15 +37,20 @@ static class Year
     public static void PlayEvening(string camp, int number, int seed)
     {
         var watch = Stopwatch.StartNew();
-        var clock = new NullBackend { Start = first.AddDays(number), FramesForPicture = 5, SecondsPerFrame = SecondsPerFrame };
+        StoreFolder.SurvivesPowerCuts = false;
+        var clock = new NullBackend { Start = first.AddDays(number), FramesForPicture = 60, SecondsPerFrame = SecondsPerFrame };
         using var game = new GameHost(new(typeof(Nimbrook.Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(camp, "platform")), DataFolder = camp, Seed = seed * 1000 + number }, clock);
         if (number == 0) game.Tap("Btn_Enter");
         if (!game.Until(static () => Nimbrook.Game.GameState == GameStateID.InLevel && Nimbrook.Game.HasResetMainPanel, SecondsToOpen)) throw new InvalidOperationException("the camp did not open");
 
         var known = Day.Known();
+        var things = Day.Owned();
         var player = new CalmPlayer(game, SecondsAnEvening);
+        if (Day.Read(Diary(camp)).LastOrDefault() is { } before)
+            foreach (var (thing, count) in before.Things)
+                if (things.GetValueOrDefault(thing) is var left && left < count) player.Notes.Add($"gone over night: {count - left} {thing}");
         player.Play();
-        var day = Day.Of(number, known, player.Notes.Concat(game.Errors.Distinct().Select(static error => "ERROR " + error)));
+        var day = Day.Of(number, known, player, game.Errors.Distinct().Select(static error => "ERROR " + error));
         day.AddTo(Diary(camp));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{day.Line} {watch.Elapsed.TotalSeconds:0.0} s"));
     }

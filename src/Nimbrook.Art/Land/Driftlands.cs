@@ -2,7 +2,7 @@ using static Nimbrook.Art.Make;
 
 namespace Nimbrook.Art;
 
-/// <summary>The driftlands, as they are seen from afar: on their way past the valley.</summary>
+/// <summary>The driftlands, as they are seen from afar: on their way past the valley. And the wood, which has its gate there.</summary>
 static class Driftlands
 {
     const float Radius = 1.1f;
@@ -18,18 +18,24 @@ static class Driftlands
         ("tulips", () => Grassy(("flower_8", 0.62f, -0.36f, -0.22f), ("flower_5", 0.54f, 0.3f, 0.02f), ("flower_3", 0.5f, -0.3f, 0.5f), ("flower_3", 0.5f, 0.1f, 0.62f), ("flower_4", 0.5f, 0.56f, 0.42f), ("flower_5", 0.46f, 0.74f, -0.16f), ("flower_3", 0.46f, -0.76f, 0.24f))),
         ("midsummer", () => Grassy(("elder_4", 0.66f, -0.4f, -0.26f), ("rainbow_5", 0.6f, 0.4f, 0), ("elf_petal_3", 0.52f, 0.1f, 0.54f), ("mushroom_5", 0.4f, -0.7f, 0.34f), ("flower_4", 0.4f, 0.7f, 0.36f))),
         ("harvest", () => Grassy(("harvest_pumpkin", 0.7f, 0.28f, 0.3f), ("tree_7", 0.7f, -0.5f, -0.3f), ("harvest_honey", 0.58f, 0.62f, -0.2f), ("fruit_4", 0.56f, -0.3f, 0.46f), ("harvest_wheat", 0.5f, 0.1f, -0.4f), ("mushroom_3", 0.36f, -0.8f, 0.3f))),
-        ("blossoms", () => Grassy(("tree_6", 0.86f, -0.5f, -0.3f), ("tree_6", 0.74f, 0.46f, -0.36f), ("tree_6", 0.5f, 0.86f, 0.08f), ("chest_3", 0.56f, 0.08f, 0.4f), ("mushroom_4", 0.42f, -0.72f, 0.34f), ("mushroom_2", 0.4f, 0.6f, 0.5f))),
+        ("blossoms", () => Wood(Grove("tree_6", "tree_6"))),
         ("roses", () => Grassy(("rosebush_3", 0.86f, -0.44f, -0.26f), ("wildrose_4", 0.6f, 0.36f, 0.02f), ("rosebush_2", 0.6f, 0.66f, 0.4f), ("wildrose_2", 0.5f, -0.2f, 0.52f), ("elf_petal_3", 0.5f, 0.12f, 0.6f), ("rosebush_1", 0.6f, -0.8f, 0.24f))),
         ("dunes", () => Sandy(("sun_tree", 0.66f, -0.32f, -0.22f), ("palm", 0.7f, 0.7f, -0.3f), ("sunfruit_4", 0.5f, 0.44f, 0.3f), ("sunpalm_2", 0.5f, -0.76f, 0.34f), ("sunfruit_2", 0.5f, 0.02f, 0.6f))),
-        ("mistwood", () => Grassy(("willow_5", 0.8f, -0.5f, -0.3f), ("willow_6", 0.64f, 0.5f, -0.34f), ("mushroom_5", 0.6f, 0.68f, 0.36f), ("chest_4", 0.5f, 0.06f, 0.42f), ("mushroom_5", 0.44f, -0.74f, 0.34f))),
-        ("maples", () => new Tinted(Grassy(("tree_7", 0.84f, -0.44f, -0.28f), ("tree_6", 0.62f, 0.56f, -0.36f)), 0xE8862E, 0.62f) + Things(("dragon_maple_0", 0.52f, 0.12f, 0.46f), ("harvest_pumpkin", 0.44f, -0.56f, 0.42f), ("chest_3", 0.44f, 0.66f, 0.34f))),
-        ("frostwood", () => Frosted(Grassy(("tree_7", 0.8f, -0.44f, -0.3f), ("tree_6", 0.6f, 0.5f, -0.36f))) + Things(("crystal_4", 0.5f, 0.66f, 0.24f), ("dragon_frost_0", 0.5f, 0.1f, 0.46f), ("chest_4", 0.44f, -0.56f, 0.4f))),
-        ("nightwood", () => new Tinted(Grassy(("tree_7", 0.84f, -0.44f, -0.28f)), 0x4A50A6, 0.66f) + Things(("star_4", 0.54f, 0.52f, -0.14f), ("lantern_3", 0.44f, -0.66f, 0.4f), ("dragon_night_0", 0.52f, 0.08f, 0.46f), ("chest_4", 0.42f, 0.66f, 0.4f))),
-        ("corals", () => Sandy(("shell_6", 0.72f, -0.4f, -0.2f), ("shell_5", 0.56f, 0.5f, -0.12f), ("shell_3", 0.42f, -0.7f, 0.4f), ("dragon_coral_0", 0.52f, 0.1f, 0.48f), ("chest_3", 0.42f, 0.66f, 0.38f))),
+        ("mistwood", () => Wood(Grove("willow_5", "willow_6"))),
+        ("maples", () => Wood(new Tinted(Grove("tree_7", "tree_6"), 0xE8862E, 0.62f))),
+        ("frostwood", () => Wood(Frosted(Grove("tree_7", "tree_6")))),
+        ("nightwood", () => Wood(new Tinted(Grove("tree_7", "tree_6"), 0x4A50A6, 0.66f))),
+        ("corals", () => Wood(Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(("shell_6", 0.95f, -0.72f, -0.3f), ("shell_5", 0.9f, 0.74f, -0.3f)))),
     }.Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
 
     static Shape Grassy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Things(things);
     static Shape Sandy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(things).At(0, 0.04f);
+
+    /// <summary>No islet: a way in between its trees, and what waits behind it.</summary>
+    static Shape Wood(Shape grove) =>
+        grove + Things(("gate", 0.92f, 0, -0.12f), ("chest_1", 0.5f, -0.66f, 0.5f), ("chest_2", 0.48f, -0.22f, 0.62f), ("chest_3", 0.46f, 0.22f, 0.62f), ("chest_4", 0.42f, 0.66f, 0.5f)).At(0, 0.07f);
+
+    static Shape Grove(string left, string right) => Mushrooms.Moss(1.12f).Stretched(1, 0.35f, 1) + Things((left, 0.86f, -0.74f, -0.34f), (right, 0.84f, 0.76f, -0.36f));
 
     static Shape Things(params (string Name, float Scale, float X, float Z)[] things) =>
         All(things.Select(static thing => PictureBook.Pictures.First(picture => picture.Name == thing.Name).Scene().Scaled(thing.Scale).At(thing.X, 0, thing.Z)));

@@ -40,7 +40,7 @@ static class WoodGlade
 
     public static IEnumerable<Backdrop> Backdrops => looks.Select(static look => new Backdrop(look.Name, Backdrop.ScreenWidth, (canvas, samples) => Paint(canvas, samples, look)));
 
-    /// <summary>A tree that stands nearer than the clearing.</summary>
+    /// <summary>A tree that stands nearer than the clearing, in every season: nothing grows on it.</summary>
     public static IEnumerable<Picture> Pictures => [new("wood_tree", Tree) { View = new(20, 300), Outline = new(4, 0.5f), CastsShadow = false, IsInterface = true }];
 
     static void Paint(SKCanvas canvas, int samples, Look look)
@@ -50,7 +50,10 @@ static class WoodGlade
         var sky = new SkyPainter(canvas, samples, look.Air);
         sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
         canvas.DrawRaster(behind[at], 960, 600, 1, 1, Through(look.Air.Haze, 0.45f));
+        canvas.SaveLayer();
         canvas.DrawRaster(clearing[at], 960, 640, 1);
+        Dissolve(canvas);
+        canvas.Restore();
         if (look.Growth is { } growth)
         {
             var plant = new Tracer(new(20, 260), samples).Draw(new(2.5f, 0.3f), growth())[0];
@@ -65,13 +68,27 @@ static class WoodGlade
         new Tracer(view with { PixelsPerUnit = 190 }, samples).Draw(OutlineStyle.None, [.. looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))]),
         new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks.Select(static look => Floor(look) + Row(look, 17, 0.54f, -0.9f, gap: 0.95f) + Hedge(look) + Undergrowth(look))]));
 
+    /// <summary>Takes away the far edge of the ground with its contour, where the path goes on.</summary>
+    static void Dissolve(SKCanvas canvas)
+    {
+        using var paint = Brush.Glow(new(0, 0), 330, SKColors.Black, SKColors.Black, SKColors.Transparent);
+        paint.BlendMode = SKBlendMode.DstOut;
+        Flat(canvas, paint, 0.13f);
+    }
+
     /// <summary>Light and mist where the ground ends, so that nobody sees that it does.</summary>
     static void Veil(SKCanvas canvas, Tint colour, float strength, float width, float height)
     {
+        using var paint = Brush.Glow(new(0, 0), width, colour.Sk(strength), colour.Sk(strength * 0.6f), colour.Sk(0));
+        Flat(canvas, paint, height / width);
+    }
+
+    /// <summary>Around the end of the path.</summary>
+    static void Flat(SKCanvas canvas, SKPaint paint, float height)
+    {
         canvas.Save();
         canvas.Translate(Backdrop.ScreenWidth / 2, Horizon);
-        canvas.Scale(1, height / width);
-        using var paint = Brush.Glow(new(0, 0), width, colour.Sk(strength), colour.Sk(strength * 0.6f), colour.Sk(0));
+        canvas.Scale(1, height);
         canvas.DrawPaint(paint);
         canvas.Restore();
     }
@@ -113,5 +130,5 @@ static class WoodGlade
     }));
 
     static Shape Tree() => Melt(0.08f, [Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.25f, 1.6f), new(0.3f, 3), new(0, 3)), .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
-        .Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f))) + Mushrooms.Moss(0.24f).At(0.3f, 0.02f, 0.4f) + Mushrooms.Toadstool(0.16f, 0.18f, Palette.Red, Palette.Orange, 5).At(0.3f, 0.08f, 0.42f);
+        .Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f)));
 }

@@ -2,14 +2,20 @@ using static Nimbrook.Art.Make;
 
 namespace Nimbrook.Art;
 
-/// <summary>What neighbours send each other: a drop on a leaf, a piece of comb, a whole jar.</summary>
+/// <summary>What neighbours send each other: as much as clings to a dipper, a piece of comb, a whole jar.</summary>
 static class Honeydew
 {
-    public static readonly Chain Chain = new("honeydew", Drop, Comb, Jar);
+    public static readonly Chain Chain = new("honeydew", Dipper, Comb, Jar);
 
     static readonly Material honey = new Material(Palette.Gold) { Gloss = 0.95f, Tight = 0.7f, Soft = 1, Glow = 0.35f };
 
-    static Shape Drop() => Around(5, _ => Plants.Blade(0.42f, 0.28f, 66, 0).At(0, 0.02f, 0.02f)) + Dew.Drop(0.24f, Palette.Gold, Palette.Orange).At(0, 0.09f);
+    static Shape Dipper()
+    {
+        float[] grooves = [0.13f, 0.19f, 0.21f, 0.18f, 0.12f];
+        var head = All(grooves.Select(static (radius, i) => Disc(radius, 0.06f, 0.025f).At(0, i * 0.085f))).Painted(Stuff.Matte(Palette.WoodLight).Fading(Palette.Wood, 0.3f, -0.1f)) + Rod(new(0, 0, 0), new(0, 0.92f, 0), 0.05f, 0.042f).Painted(Stuff.Wood);
+        var dripping = Melt(0.05f, Egg(0.19f, 0.13f, 0.19f).At(0, 0.08f), Egg(0.06f, 0.12f, 0.06f).At(0.1f, -0.02f, 0.12f)).Painted(honey);
+        return Plants.Blade(0.56f, 0.38f, 74, 200).At(0.08f, 0.03f) + (head + dripping).Leaned(-34).At(-0.16f, 0.2f, 0.04f) + Dew.Drop(0.07f, Palette.Gold, Palette.Orange).At(-0.3f, 0.03f, 0.22f);
+    }
 
     static Shape Comb()
     {

@@ -21,6 +21,8 @@ public sealed class Picture : Asset
     internal PicturePixels? Pixels { get; set; }
     /// <summary>Before, its size says nothing.</summary>
     public bool IsDrawn => Pixels != null;
+    /// <summary>Whether it can be seen at once. If not, it comes by and by.</summary>
+    internal bool IsThere => Pixels?.IsThere == true;
     internal int Texture => Pixels?.Place.Texture ?? 0;
     internal ushort U0 => Pixels?.Place.U0 ?? 0;
     internal ushort V0 => Pixels?.Place.V0 ?? 0;

@@ -14,13 +14,18 @@ static class PicturePages
 
     /// <summary>What appears in one frame, so that no figure is seen in parts.</summary>
     /// <param name="Resized">All of this page, in its other size.</param>
-    sealed record Group(PicturePixels[] Pictures, PicturePage? Resized, Task Decoding);
+    /// <param name="Newcomers">Who waits for it.</param>
+    sealed record Group(PicturePixels[] Pictures, PicturePage? Resized, Task Decoding, List<Newcomers> Newcomers);
 
     static readonly Dictionary<int, PicturePage> pages = [];     // by their texture
     static readonly List<PicturePixels> wanted = [];    // have a place, and nobody decodes them yet
+    static List<Newcomers> waiting = [];               // for these
     static Group? coming;
     static int known;
     static double nextLook;
+
+    /// <summary>Somebody has asked for a picture that isn't there yet, since the last frame that was painted.</summary>
+    public static bool IsAnyMissing { get; set; }
 
     /// <summary>On the first page with room.</summary>
     public static void Take(PicturePixels picture)
@@ -38,6 +43,13 @@ static class PicturePages
     public static void Update(IBackend backend, bool complete)
     {
         if (complete || known != pages.Count || backend.Now >= nextLook) Look(backend, complete);
+        if (Newcomers.Take() is { } newcomers)
+        {
+            if (IsAnyMissing && wanted.Count > 0) waiting.Add(newcomers);
+            else if (IsAnyMissing && coming is { Resized: null }) coming.Newcomers.Add(newcomers);
+            else newcomers.Appear();
+        }
+        IsAnyMissing = false;
         while ((coming ??= Next()) is { } group)
         {
             if (complete) group.Decoding.Wait();
@@ -55,10 +67,12 @@ static class PicturePages
             PicturePixels[] pictures = [.. wanted];
             wanted.Clear();
             foreach (var picture in pictures) picture.Page!.SettleSize();
-            return new(pictures, null, Decode(pictures, isResized: false));
+            var group = new Group(pictures, null, Decode(pictures, isResized: false), waiting);
+            waiting = [];
+            return group;
         }
         foreach (var page in pages.Values)
-            if (page.IsThere && page.WantsWhole != page.IsWhole) return new([.. page.Pictures], page, Decode([.. page.Pictures], isResized: true));
+            if (page.IsThere && page.WantsWhole != page.IsWhole) return new([.. page.Pictures], page, Decode([.. page.Pictures], isResized: true), []);
         return null;
     }
 
@@ -73,6 +87,7 @@ static class PicturePages
             if (!picture.Page!.IsThere) picture.Page.TakeRoom(backend, picture.Page.IsWhole);
             picture.Upload(backend);
         }
+        foreach (var newcomers in group.Newcomers) newcomers.Appear();
         foreach (var drawing in DrawList.Order)
             if (drawing != null && Shows(drawing, group.Pictures)) drawing.LastChange = drawing.LastPaint = DrawList.Frame;
     }

@@ -15,6 +15,7 @@ sealed unsafe class PicturePixels(string file, long from, int length, int width,
     SKBitmap[] decoded = [];                            // between the worker and the upload only: the picture, and its smaller copies
     BitArray? shape;                                    // whether anything is to be seen in each pixel of its smallest copy; known once it was decoded
     PagePlace place;
+    bool isUploaded;
 
     /// <summary>With the margin, in the full size. On a page with others all copies begin at a whole pixel.</summary>
     public (int Width, int Height) Size { get; } = margin == 0 ? (width, height) : (PicturePage.RoundUp(width + margin * 2), PicturePage.RoundUp(height + margin * 2));
@@ -27,8 +28,18 @@ sealed unsafe class PicturePixels(string file, long from, int length, int width,
     {
         get
         {
-            if (Page == null) PicturePages.Take(this);
+            if (!IsThere) PicturePages.IsAnyMissing = true;
             return place;
+        }
+    }
+
+    /// <summary>Whether it can be seen at once. If not, it will come.</summary>
+    public bool IsThere
+    {
+        get
+        {
+            if (Page == null) PicturePages.Take(this);
+            return isUploaded;
         }
     }
 
@@ -40,7 +51,7 @@ sealed unsafe class PicturePixels(string file, long from, int length, int width,
         static ushort Share(int pixel, int whole) => (ushort)MathF.Round((float)pixel / whole * ushort.MaxValue);
     }
 
-    public void Leave() => Page = null;
+    public void Leave() => (Page, isUploaded) = (null, false);
 
     /// <summary>On any thread.</summary>
     public void Decode(bool isWhole)
@@ -64,7 +75,7 @@ sealed unsafe class PicturePixels(string file, long from, int length, int width,
         int left = PicturePage.Copies + 1 - decoded.Length;
         for (int i = 0; i < decoded.Length; i++)
             using (var copy = decoded[i]) backend.Write(place.Texture, i, Corner.X >> left + i, Corner.Y >> left + i, copy.Width, copy.Height, copy.GetPixelSpan());
-        decoded = [];
+        (decoded, isUploaded) = ([], true);
     }
 
     /// <summary>

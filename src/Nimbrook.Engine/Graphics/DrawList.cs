@@ -65,6 +65,14 @@ static class DrawList
         if (coming.Count > 0) PlaceComing();
     }
 
+    /// <summary>From now on it is seen.</summary>
+    public static void Uncover(Drawing drawing)
+    {
+        drawing.IsAwaited = false;
+        drawing.LastChange = drawing.LastPaint = Frame;
+        if (drawing.Index >= 0) covers[drawing.Index] = drawing.Cover;
+    }
+
     static void Expect(Drawing drawing)
     {
         if (drawing.Index == Drawing.IsComing) return;

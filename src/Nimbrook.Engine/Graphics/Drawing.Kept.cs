@@ -33,7 +33,10 @@ partial class Drawing
     internal int LastChange { get; set; }              // the frame in which it looked otherwise than before, or came; also when its page did
     internal int LastPaint { get; set; }               // the same without those in which only its place was another
     internal int StillPicture { get; set; }            // the last one that it was taken into
-    internal Cover Cover => isClear ? Cover.Nothing : new(lower, upper);
+    internal bool IsAwaited { get; set; }              // it is about to appear, with others
+    internal int LeftAt { get; private set; } = -1;    // the frame in which it was last hidden
+    internal Cover Extent => isClear ? Cover.Nothing : new(lower, upper);
+    internal Cover Cover => IsAwaited ? Cover.Nothing : Extent;
     internal ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, quads.Count * 4);
     internal ReadOnlySpan<int> Textures => quads.Textures;
     internal bool KnowsMaterial => knownMaterial == SharedMaterial.Version;

@@ -74,8 +74,10 @@ sealed class ClipTarget
         get => drawing switch { Sprite sprite => sprite.Picture, Image image => image.Picture, _ => null };
         set
         {
-            if (drawing is Sprite sprite && sprite.Picture != value) sprite.Picture = value;
-            else if (drawing is Image image && image.Picture != value) image.Picture = value;
+            if (value == Picture || Renderer.Paints && value is { IsThere: false }) return;     // rather the look before than none
+
+            if (drawing is Sprite sprite) sprite.Picture = value;
+            else if (drawing is Image image) image.Picture = value;
         }
     }
 }

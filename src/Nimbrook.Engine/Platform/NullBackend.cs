@@ -22,7 +22,7 @@ sealed class NullBackend : IBackend
     public void TakeText(bool on, Box place) { }
     public void OpenAddress(string address) { }
 
-    public bool HasAudience => false;
+    public bool HasAudience { get; set; }
     public int FramesForPicture { get; set; } = 1;
     public int CreateTexture(int width, int height, ReadOnlySpan<byte> pixels) => ++lastNumber;
     public int CreateMask(int width, int height) => ++lastNumber;

@@ -7,6 +7,11 @@ namespace Nimbrook.Engine;
 /// <summary>One transaction in a file: its running number, and what it sets; null deletes.</summary>
 sealed record StoreEntry(long Number, Dictionary<string, byte[]?> Changes);
 
+/// <summary>What could be read of a file.</summary>
+/// <param name="GoodLength">How far it is good from its beginning on.</param>
+/// <param name="LacksEnd">The damage is in its last entry: nothing that came later says the same.</param>
+sealed record StoreContent(List<StoreEntry> Entries, int GoodLength, bool IsDamaged, bool LacksEnd);
+
 /// <summary>
 /// The format of snapshots and journals: 16 bytes with name, version and checksum, then entries, each with length and checksum.
 /// A snapshot is a file with one entry that sets everything.
@@ -15,6 +20,8 @@ static class StoreFile
 {
     const int newestVersion = 1, headerLength = 16, frameLength = 8;
     static readonly byte[] name = "NIMBROOK"u8.ToArray();
+
+    public static readonly StoreContent Nothing = new([], 0, IsDamaged: true, LacksEnd: true);
 
     public static byte[] Header(int version = newestVersion)
     {
@@ -46,31 +53,43 @@ static class StoreFile
         return bytes;
     }
 
-    /// <summary>The entries up to the first that is cut short or wrong, and how far the file is good. A killed program leaves an entry cut short, never a wrong one.</summary>
-    public static (List<StoreEntry> Entries, int GoodLength, bool IsDamaged) Read(string path)
+    /// <summary>All whole entries, also those behind a damage. A killed program leaves an entry cut short, never a wrong one.</summary>
+    public static StoreContent Read(string path)
     {
         byte[] bytes = File.ReadAllBytes(path);
-        var entries = new List<StoreEntry>();
-        if (bytes.Length < headerLength || !bytes.AsSpan(0, 8).SequenceEqual(name) || Checksum(bytes.AsSpan(0, 12)) != BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12))) return (entries, 0, bytes.Length > headerLength);
-        if (BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(8)) > newestVersion) throw new StoreRefused("Start/TooOld");
+        bool hasHeader = bytes.Length >= headerLength && bytes.AsSpan(0, 8).SequenceEqual(name)
+            && Checksum(bytes.AsSpan(0, 12)) == BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(12));
+        if (hasHeader && BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(8)) > newestVersion) throw new StoreRefused("Start/TooOld");
 
-        int at = headerLength;
-        while (TryRead(bytes.AsSpan(at), out var entry, out int length))
+        var entries = new List<StoreEntry>();
+        int goodLength = hasHeader ? headerLength : 0, at = Math.Min(headerLength, bytes.Length);
+        bool isDamaged = !hasHeader && bytes.Length > headerLength;
+        while (true)
         {
-            entries.Add(entry!);
-            at += length;
+            while (TryRead(bytes.AsSpan(at), out var entry, out int length))
+            {
+                entries.Add(entry!);
+                at += length;
+                if (!isDamaged) goodLength = at;
+            }
+            if (!TryFindNext(bytes, ref at, entries.Count > 0 ? entries[^1].Number : 0)) break;
+
+            isDamaged = true;
         }
-        return (entries, at, IsDamage(bytes.AsSpan(at)));
+
+        bool lacksEnd = bytes.Length - at >= frameLength && BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(at)) <= bytes.Length - at - frameLength;
+        return new(entries, goodLength, isDamaged || lacksEnd, lacksEnd);
     }
 
-    /// <summary>All of the entry is there, or another follows.</summary>
-    static bool IsDamage(ReadOnlySpan<byte> rest)
+    /// <summary>Behind a damage nothing says where an entry begins, but its number follows the last one.</summary>
+    static bool TryFindNext(ReadOnlySpan<byte> bytes, ref int at, long last)
     {
-        if (rest.Length < frameLength) return false;
-        if (BinaryPrimitives.ReadInt32LittleEndian(rest) <= rest.Length - frameLength) return true;
-
-        for (int i = 1; i < rest.Length; i++)
-            if (TryRead(rest[i..], out _, out _)) return true;
+        for (int i = at + 1; i <= bytes.Length - frameLength - sizeof(long); i++)
+            if (BinaryPrimitives.ReadInt64LittleEndian(bytes[(i + frameLength)..]) - last is > 0 and < int.MaxValue && TryRead(bytes[i..], out _, out _))
+            {
+                at = i;
+                return true;
+            }
         return false;
     }
 

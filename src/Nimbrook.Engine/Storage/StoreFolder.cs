@@ -38,10 +38,10 @@ sealed class StoreFolder : IDisposable
         try
         {
             try { Claim(); }
-            catch (Exception error) when (IsTrouble(error)) { }   // what is there can be read all the same
+            catch (Exception error) when (Disk.IsTrouble(error)) { }   // what is there can be read all the same
             if (Directory.Exists(folder)) Open();
         }
-        catch (Exception error) when (IsTrouble(error))     // whoever went on without would lose what is in there
+        catch (Exception error) when (Disk.IsTrouble(error))     // whoever went on without would lose what is in there
         {
             Dispose();
             throw new StoreRefused($"Home/NotOpened\n{error.Message}");
@@ -49,21 +49,15 @@ sealed class StoreFolder : IDisposable
         catch { Dispose(); throw; }
     }
 
-    /// <summary>The disk says no; later it may say yes.</summary>
-    public static bool IsTrouble(Exception error) => error is IOException or UnauthorizedAccessException;
-
     /// <summary>A text of the game, or what the system says.</summary>
     public static string Explain(Exception error) =>
-        IsFull(error) ? "Home/DiskFull" : error is UnauthorizedAccessException ? "Home/Protected" : error.Message;
-
-    /// <summary>Linux and macOS say 28, and for one user's share 122 and 69; Windows says 39 and 112.</summary>
-    static bool IsFull(Exception error) => error is IOException && (error.HResult & 0xFFFF) is 28 or 39 or 69 or 112 or 122;
+        Disk.IsFull(error) ? "Home/DiskFull" : error is UnauthorizedAccessException ? "Home/Protected" : error.Message;
 
     public void Append(Dictionary<string, byte[]?> changes)
     {
         var entry = new StoreEntry(Number + 1, changes);
         try { Write(StoreFile.Bytes(entry, bytes)); }
-        catch (IOException error) when (IsFull(error) && !madeRoom)
+        catch (IOException error) when (Disk.IsFull(error) && !madeRoom)
         {
             madeRoom = true;
             MakeRoom();
@@ -83,12 +77,12 @@ sealed class StoreFolder : IDisposable
             MakeSnapshot(unfinished);
             snapshotAt = bytesBetweenSnapshots;
         }
-        catch (Exception error) when (IsTrouble(error))
+        catch (Exception error) when (Disk.IsTrouble(error))
         {
             Log.Warn($"The saved games get no snapshot yet: {error.Message}");
             snapshotAt = journalLength + bytesUntilNextTry;
             try { File.Delete(unfinished); }    // the journal may need its room
-            catch (Exception left) when (IsTrouble(left)) { }
+            catch (Exception left) when (Disk.IsTrouble(left)) { }
         }
     }
 
@@ -109,9 +103,8 @@ sealed class StoreFolder : IDisposable
         previousNumber = number;
         bool isNew = number == Number;                      // then no journal has more
         if (isNew) BeginJournal(JournalFrom(number), 0);
-        var journals = Journals();
-        for (int i = 0; i < journals.Count; i++)
-            if (isNew || i + 1 < journals.Count && journals[i + 1].Before <= number) File.Delete(journals[i].Path);
+        foreach (var (_, path, last) in Journals())
+            if (isNew || last <= number) File.Delete(path);
     }
 
     void MakeSnapshot(string unfinished)
@@ -134,15 +127,16 @@ sealed class StoreFolder : IDisposable
         snapshotNumber = Number;
 
         BeginJournal(JournalFrom(Number), 0);
-        var journals = Journals();
-        for (int i = 0; i + 1 < journals.Count && journals[i + 1].Before <= previousNumber; i++) File.Delete(journals[i].Path);
+        foreach (var (_, path, last) in Journals())
+            if (last <= previousNumber) File.Delete(path);
     }
 
     /// <summary>Newest first, back to where the key was deleted.</summary>
     public IEnumerable<string> EarlierTexts(string key)
     {
         var snapshots = new[] { Snapshot, Previous }.Where(File.Exists).SelectMany(static path => StoreFile.Read(path).Entries);
-        var journals = Journals().SelectMany(static journal => StoreFile.Read(journal.Path).Entries).Where(entry => entry.Changes.ContainsKey(key));
+        var journals = Journals().SelectMany(static journal => StoreFile.Read(journal.Path).Entries.Where(entry => entry.Number <= journal.Last))
+            .Where(entry => entry.Changes.ContainsKey(key));
         foreach (var entry in snapshots.Concat(journals).OrderByDescending(static entry => entry.Number))
             if (entry.Changes.GetValueOrDefault(key) is not { } value) yield break;
             else if (StoredValue.Decode(value) is string text) yield return text;
@@ -176,21 +170,17 @@ sealed class StoreFolder : IDisposable
         }
         else if (OpenSnapshot(Previous)) previousNumber = Number;
 
-        var journals = Journals();
-        foreach (var (before, path) in journals)
+        foreach (var (before, path, last) in Journals())
         {
-            var (entries, length, isDamaged) = before <= Number ? StoreFile.Read(path) : ([], 0, true);
-            foreach (var entry in entries)
-                if (entry.Number == Number + 1) Apply(entry);
+            var file = before <= Number ? StoreFile.Read(path) : StoreFile.Nothing;     // what it builds on is missing
+            foreach (var entry in file.Entries)
+                if (entry.Number > Number && entry.Number <= last) Apply(entry);
 
-            if (isDamaged && path == journals[^1].Path)
-            {
-                WasDamaged = true;
-                Log.Warn($"{path} is damaged. The game goes on with what was saved before; the file is kept for a while.");
-            }
-            if (length == 0 || isDamaged && entries.Count == 0) spoiled.Add(path);   // it begins too late, or its beginning is gone
-            if (isDamaged && length > 0) BeginJournal(JournalFrom(Number), 0);       // what lies behind the damage is not written over
-            else if (length > 0) BeginJournal(path, length);
+            if (file.IsDamaged && last == long.MaxValue) Log.Warn($"{path} is damaged. The game goes on with all that can be read; the file is kept for a while.");
+            WasDamaged = file.LacksEnd;                                 // of the last one
+            if (file.Entries.Count == 0 && (file.IsDamaged || file.GoodLength == 0)) spoiled.Add(path);
+            if (file.IsDamaged) BeginJournal(JournalFrom(Number), 0);   // nothing in it is written over
+            else if (file.GoodLength > 0) BeginJournal(path, file.GoodLength);
         }
     }
 
@@ -246,10 +236,13 @@ sealed class StoreFolder : IDisposable
 
     string JournalFrom(long before) => Path.Combine(folder, "journal." + before.ToString(CultureInfo.InvariantCulture));
 
-    List<(long Before, string Path)> Journals() =>
-        [.. from path in Directory.GetFiles(folder, "journal.*")
-            let before = long.TryParse(Path.GetExtension(path).AsSpan(1), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : -1
-            where before >= 0
-            orderby before
-            select (before, path)];
+    /// <summary>With the last transaction of each that counts: the next one may have been begun before a damage that hid what follows.</summary>
+    List<(long Before, string Path, long Last)> Journals()
+    {
+        var numbers = Directory.GetFiles(folder, "journal.*").Select(NumberOf).Where(static number => number >= 0).Order().ToList();
+        return [.. numbers.Select((before, i) => (before, JournalFrom(before), i + 1 < numbers.Count ? numbers[i + 1] : long.MaxValue))];
+    }
+
+    static long NumberOf(string journal) =>
+        long.TryParse(Path.GetExtension(journal).AsSpan(1), NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : -1;
 }

@@ -29,6 +29,7 @@ sealed class Blueprint
             foreach (var wish in plans[place].Plan.Fields) Connect(wish, place, address);
             foreach (var wish in plans[place].Plan.Taps) ConnectTap(wish, place, address);
         }
+        TellOfEmptyFields(plans);
         nodes = new Node?[places.Count];
         components = new Component[parts.Count];
     }
@@ -84,6 +85,17 @@ sealed class Blueprint
         for (int at = place == 0 ? 0 : places[place].Parent; at >= 0; at = places[at].Parent)
             if (parts.Exists(part => part.Place == at && part.Type.Assembly != typeof(Blueprint).Assembly)) return true;
         return false;
+    }
+
+    /// <summary>The code would work with something that nobody sees.</summary>
+    void TellOfEmptyFields(List<(NodePlan Plan, int FirstPart)> plans)
+    {
+        var filled = links.Select(static link => (link.Part, link.Member)).ToHashSet();
+        foreach (var (plan, firstPart) in plans)
+            foreach (var (i, part) in plan.Parts.Index())
+                foreach (var member in UnfilledFields.WantedBy(part.Type))
+                    if (!filled.Contains((firstPart + i, member)) && !part.Settings.Exists(setting => setting.Member == member))
+                        part.Spot?.Report($"nothing fills {member.Name} of {part.Type.Name}: write &{member.Name} behind what belongs there, or [MayBeEmpty] before the field");
     }
 
     /// <summary>Callbacks run when the finished tree is put below its parent, parents first.</summary>

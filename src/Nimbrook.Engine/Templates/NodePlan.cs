@@ -62,6 +62,7 @@ sealed class NodePlan(string name)
 sealed class PartPlan(Type type)
 {
     public Type Type { get; set; } = type;
+    public Spot? Spot { get; set; }                     // where a template names it
     public List<(TemplateMember Member, object? Value)> Settings { get; private init; } = [];
 
     public Action<Widget>? Anchor;
@@ -72,5 +73,5 @@ sealed class PartPlan(Type type)
         Settings.Add((member, value));
     }
 
-    public PartPlan Copy() => new(Type) { Settings = [.. Settings], Anchor = Anchor };
+    public PartPlan Copy() => new(Type) { Spot = Spot, Settings = [.. Settings], Anchor = Anchor };
 }

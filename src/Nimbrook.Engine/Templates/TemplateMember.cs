@@ -13,10 +13,11 @@ sealed class TemplateMember
     readonly FieldInfo? field;
     readonly MethodInvoker? setter, getter;
 
-    TemplateMember(FieldInfo field) => (this.field, Type) = (field, field.FieldType);
+    TemplateMember(FieldInfo field) => (this.field, Name, Type) = (field, field.Name, field.FieldType);
     TemplateMember(PropertyInfo property) =>
-        (setter, getter, Type) = (MethodInvoker.Create(property.SetMethod!), property.GetMethod is { } get ? MethodInvoker.Create(get) : null, property.PropertyType);
+        (Name, setter, getter, Type) = (property.Name, MethodInvoker.Create(property.SetMethod!), property.GetMethod is { } get ? MethodInvoker.Create(get) : null, property.PropertyType);
 
+    public string Name { get; }
     public Type Type { get; }
 
     /// <summary>By its name, in whatever case; null when the class has none.</summary>

@@ -82,7 +82,7 @@ static class TemplatePlanner
 
         var part = node.Parts.Find(known => known.Type == type) ?? node.Parts.Find(known => IsMoreSpecial(type, known.Type));
         if (part == null) node.Parts.Add(part = new(type));
-        part.Type = type;
+        (part.Type, part.Spot) = (type, spot);
         foreach (var (key, value) in line.Settings)
             if (type.Assembly != typeof(Node).Assembly && TemplateMember.Of(type, key) is { } member) Set(part, member, key, value, spot);
             else NodeSettings.Apply(node, key, value, spot, part);

@@ -30,11 +30,12 @@ sealed record Neighbour(string Id, string Folk, int Picture, int Gender, string 
     public string Camp => Label.Translated($"Neighbour/{Id}");
     public string Image => $"Profile_picture_{Picture}";
 
+    /// <summary>After the last row of the list it goes on as between the last two.</summary>
     /// <param name="days">Since the player came.</param>
     public Growth After(int days)
     {
-        double day = Math.Clamp((days + DaysBefore) * Pace, growth[0][0], growth[^1][0]);
-        int next = Math.Max(1, Array.FindIndex(growth, row => day <= row[0]));
+        double day = Math.Max((days + DaysBefore) * Pace, growth[0][0]);
+        int next = Math.Max(1, Array.FindIndex(growth, row => day <= row[0]) is >= 0 and var later ? later : growth.Length - 1);
         double[] before = growth[next - 1], after = growth[next];
         double Between(int column) => before[column] + (after[column] - before[column]) * (day - before[0]) / (after[0] - before[0]);
         return new((int)Between(1), (int)Between(2), (int)Between(3), Between(4), (int)Between(5), (int)Between(6));

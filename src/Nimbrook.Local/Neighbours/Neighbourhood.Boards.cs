@@ -10,7 +10,7 @@ namespace Nimbrook.Local;
 sealed partial class Neighbourhood
 {
     const string Best = "board ", Came = "came to board ", OfNewcomers = "NewPlayer";
-    const int HoursAhead = 1;                           // of somebody who has just come
+    const int HoursAhead = 1;                           // of whoever comes, also of the first
     const double Last = 12;                             // points of the last neighbour in the end
     const int WakesAt = 7, SleepsAt = 22;               // o'clock
 
@@ -57,7 +57,7 @@ sealed partial class Neighbourhood
         bool isNew = !store.Has(Best + key);
         if (score != "" && time < board.End)
         {
-            if (isNew && name.StartsWith(OfNewcomers, StringComparison.Ordinal)) store.Set(Came + key, Math.Max(0, (int)(time - board.Start).TotalHours - HoursAhead));
+            if (isNew && name.StartsWith(OfNewcomers, StringComparison.Ordinal)) store.Set(Came + key, Math.Max(0, (int)(time - board.Start).TotalHours) - HoursAhead);
             store.Set(Best + key, Math.Max(Table.Int(score), store.GetInt(Best + key, 0)));
         }
         var lines = Lines(key, board, time);
@@ -86,7 +86,7 @@ sealed partial class Neighbourhood
     {
         var lines = new List<Line>();
         if (store.Has(Best + key)) lines.Add(OwnLine(store.GetInt(Best + key, 0)));
-        var start = board.Start.AddHours(store.GetInt(Came + key, 0));
+        var start = board.Start.AddHours(store.GetInt(Came + key, -HoursAhead));
         double passed = ((time < board.End ? time : board.End) - start).TotalHours;
         var folk = Neighbour.All.OrderBy(who => Chance.Draw(key, who.Id, 0)).SkipLast(1).ToList();
         for (int place = 0; place < folk.Count; place++)

@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class ContentCheckTests
 {
-    static readonly string[] read = ["content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game"];
+    static readonly string[] read = ["content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local"];
 
     [Fact]
     public void The_check_names_every_fault_with_its_place()
@@ -20,6 +20,8 @@ public class ContentCheckTests
         Change("content/sheets/DailyTaskData.tsv", "0\t1\tMergeItem", "0\t0\tMergeItem");
         Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
+        File.AppendAllText(Path.Combine(folder.Path, "content/sheets/Object_Definitions.tsv"), "Paper_Boat_1\t1\n");
+        Change("content/names/columns.tsv", "\tnames of islets need no number", "");
         File.WriteAllText(Path.Combine(folder.Path, "content/sheets/Kites.tsv"), "Item\nDreamflower_1\n");
         File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\t\tanother one\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
@@ -39,6 +41,8 @@ public class ContentCheckTests
         Assert.Contains(faults, fault => fault.StartsWith("content/names/pictures.tsv(") && fault.EndsWith(": flower_1 is there twice"));
         foreach (string fault in new[] { "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks", "there is no object Life_Orb_99_Root" })
             Assert.Contains(faults, found => found.EndsWith(fault));
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.Contains(": nobody can get Paper_Boat_1: "));
+        Assert.Contains(faults, fault => fault.StartsWith("content/names/columns.tsv(") && fault.Contains(": the code reads Chain # of Levels, and no row has it"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/DailyTaskData.tsv(3,2): another task of this day has the Id \"0\""));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Kites.tsv: content/names/sheets.tsv does not name it"));
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));

@@ -6,6 +6,7 @@ public static partial class Features
     {
         Tables = [new("the baby's clothes", ClothesChangeManager.Instance.LoadClothesChangeData)],
         Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
+        Visited = { [QmSaveLoad.Activity_Clothes] = static worn => FirestoreSocialDataManager.VisitBabyClothesData = worn == null ? null : SyncKeys.Read<SaveData_ClothesData>(worn) },
         PlaceReady = BabyHouse.Build,
         Buttons =
         [

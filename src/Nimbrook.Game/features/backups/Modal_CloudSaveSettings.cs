@@ -6,6 +6,7 @@ public sealed class Modal_CloudSaveSettings : PopupUIBase
     // From the template.
     public Node list = null!, Sync_Spinner = null!, none = null!, keep = null!;
     public UI_CampBackup card = null!;                  // to copy
+    public Label instead = null!;                       // of which copy the next one is made
 
     public static void Open() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_CampCopies);
 
@@ -27,6 +28,7 @@ public sealed class Modal_CloudSaveSettings : PopupUIBase
         for (int i = list.Children.Count - 1; i >= 0; i--) list.Children[i].DestroyNow();
         foreach (var copy in copies ?? []) card.Node.Copy(list).Get<UI_CampBackup>()!.Show(copy, Ask);
         none.IsOn = copies is { Count: 0 };
+        instead.Text = CampBackups.NextToGo(copies ?? []) is { } old ? LanguageManager.GetText("Copies/Instead").With(old.Day()) : "";
         if (copies == null) UIPanelUploadDataToCloudFailed.Show(() => Look().Forget());
     }
 
@@ -73,7 +75,7 @@ public sealed class UI_CampBackup : Component
     internal void Show(CampBackup copy, Action<CampBackup> goBack)
     {
         Node.IsOn = true;
-        date.Text = copy.Day();
+        date.Text = CampBackups.IsOfBefore(copy) ? LanguageManager.GetText("Copies/Before").With(copy.Day()) : copy.Day();
         (glow.Text, stars.Text, coins.Text, gems.Text) = ($"{copy.Glow}", $"{copy.Stars}", $"{copy.Coins:N0}", $"{copy.Gems:N0}");
         tapped = () => goBack(copy);
     }

@@ -10,7 +10,7 @@ public sealed partial class ElvesBookView : PopupUIBase
     static string openBreed = "";                       // the book opens where it was closed
     static MatchObjectDefinition? asked;                // … or at this page
 
-    public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, eggWay = null!, first = null!;
+    public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, first = null!;
     public ScrollView tabView = null!;
     public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, energy = null!, mergeLabel = null!;
     public Label breedName = null!, agesFound = null!;

@@ -6,7 +6,14 @@ public static partial class Menu_ItemsDiscovered
     public static MatchObjectDefinition? GetFirstChainDefinition(MatchObjectDefinition kind) => DiscoveryChain.DiscoveryChains.GetValueOrDefault(kind.EnglishChainName)?.Chain[0];
 
     public static bool ShouldDisplayInDiscovery(MatchObjectDefinition kind) => GetFirstChainDefinition(kind) is { itemType: not DiscoveryItemType.None };
-    public static bool ShouldDisplayInIslandDiscovery(MatchObjectDefinition kind) => GetFirstChainDefinition(kind) is { IslandDiscoveryItemType: not IslandDiscoveryItemType.None };
+    public static bool ShouldDisplayInIslandDiscovery(MatchObjectDefinition kind)
+    {
+        bool isThere = false;
+        if (GetFirstChainDefinition(kind) is { } first) LookIntoIslandBook(first, ref isThere);
+        return isThere;
+    }
+
+    static partial void LookIntoIslandBook(MatchObjectDefinition first, ref bool isThere);
 
     /// <summary>A family as the book of this place shows it: what was met comes first.</summary>
     public static List<DiscoveryChain> ChainsOf(DiscoveryItemType type) =>

@@ -90,7 +90,7 @@ public static partial class Menu_ItemsDiscovered
 
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
-            Toast.ShowTip(LanguageManager.GetText("Script/Info_ObjectDiscovered").With(kind.Name), InfoTextColorID.Green, Toast.TextTypeID.Text, isDiscovery: true);
+            Toast.ShowTip(LanguageManager.GetText("Script/Info_ObjectDiscovered").With(kind.Name), InfoTextColorID.Green, Toast.TextTypeID.Text, kind);
             AudioPlayer.PlaySound("SFX_JustDiscoveredItem");
         });
     }
@@ -104,7 +104,7 @@ public static partial class Menu_ItemsDiscovered
         try
         {
             foreach (var (kind, things) in DrawnObject.DrawnObjectLists)
-                if (kind.HasChain && things.Find(static thing => thing is { ShowDead: false, InFog: false, MatchState: not (MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.Death) }) is { } awake)
+                if (kind.HasChain && things.Find(static thing => thing is { Dead: false, InFog: false, MatchState: not (MatchStateID.Icon or MatchStateID.Keyhole or MatchStateID.Death) }) is { } awake)
                     TryItemDiscovered(awake, isEventForceLoad: true, isIslandForceLoad: true);
         }
         finally { isQuiet = false; }

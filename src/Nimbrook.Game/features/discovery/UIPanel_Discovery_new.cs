@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The book of everything that can be found: a tab for each family, and in it a card for each chain.</summary>
-public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
+public partial class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 {
     const float SecondsToChain = 0.35f;
 
@@ -26,7 +26,15 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     /// <summary>It has a page in the book of this place, and the player has the book.</summary>
     public static bool CanShow(MatchObjectDefinition kind) => IsOpenToPlayer && kind.HasChain && (Game.InDemonIsland ? Menu_ItemsDiscovered.ShouldDisplayInIslandDiscovery(kind) : Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind));
 
-    public static void Open(MatchObjectDefinition? kind = null) => UIManager.Show(Game.InDemonIsland ? new DiscoveryMenuNewIslandDefinition(kind) : new DiscoveryMenuNewDefinition(kind));
+    public static void Open(MatchObjectDefinition? kind = null)
+    {
+        var book = new DiscoveryMenuNewDefinition(kind);
+        ChooseBook(kind, ref book);
+        UIManager.Show(book);
+    }
+
+    /// <summary>A place may have a book of its own.</summary>
+    static partial void ChooseBook(MatchObjectDefinition? kind, ref DiscoveryMenuNewDefinition book);
 
     public override void InitPanel()
     {

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A wonder, what it always gives, what it may give, and its chain.</summary>
-public sealed class UIPanel_MiracleItem : PopupUIBase
+public sealed partial class UIPanel_MiracleItem : PopupUIBase
 {
     const float Sure = 0.99f;
     const float RoomForChain = 1090, Step = 204, LargestMember = 0.66f;      // units: of the strip, of a member
@@ -62,14 +62,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
         }
     }
 
-    /// <summary>With all its stars.</summary>
-    static void AddOfCastle(Dictionary<string, float> gifts, MatchObjectDefinition castle)
-    {
-        if (CastleObject.MadeAt(castle, CastleObject.MostStars) is not { } row) return;
-
-        foreach (string egg in new[] { row.GetEgg1PrefabName(castle), row.GetEgg2PrefabName(castle) }.OfType<string>()) gifts[egg] = 1;
-        foreach (var piece in row.PieceWeights.Elements) gifts[piece.Element] = piece.Weight / row.PieceWeights.GetSumOfWeights();
-    }
+    static partial void AddOfCastle(Dictionary<string, float> gifts, MatchObjectDefinition castle);
 
     /// <summary>False when there is nothing.</summary>
     bool Fill(Grid grid, IEnumerable<KeyValuePair<string, float>> gifts)

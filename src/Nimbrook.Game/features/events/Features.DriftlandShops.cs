@@ -7,6 +7,7 @@ public static partial class Features
     /// <summary>What there is around the board of a driftland.</summary>
     static Feature DriftlandShops() => new()
     {
+        Packs = static () => [new(Billing.FestivalVipBillingID), new(Billing.EventVipBillingID)],
         Tables = [new("fields of the lucky wheel", LuckyWheelData.Load)],
         Buttons =
         [

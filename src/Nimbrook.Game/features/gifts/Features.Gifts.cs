@@ -37,7 +37,7 @@ public static partial class Features
                 UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrizePool);
             }),
         ],
-        Packs = UI_BillingGroup_Btn.ReadPacks,
+        Packs = static () => [new(Billing.ThreeDaysBillingID), new(Billing.ThreeDaysBillingIDPlus1), new(Billing.ThreeDaysBillingIDPlus2), .. UI_BillingGroup_Btn.ReadPacks()],
         Purchases = UI_BillingGroup_Btn.Purchases,
     };
 

@@ -23,6 +23,19 @@ public static partial class Features
         LandFreed = JettyMist.LandFreed,
         Lessons = Nimbrook.Lessons.OfIsland(),
         LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
+        Goods =
+        {
+            [nameof(GoodsType.IslandEnergy)] = static (vigour, _) =>
+            {
+                Currencies.Credit(CurrencyID.IslandEnergy, vigour.goodsCount, true, "");
+                LocalDB.UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom.Billing, vigour.goodsCount);
+            },
+            [nameof(GoodsType.IslandPower)] = static (horns, _) =>
+            {
+                Currencies.Credit(CurrencyID.IslandPower, horns.goodsCount, true, "");
+                LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, horns.goodsCount);
+            },
+        },
         Tools = IslandTools.All,
         Tapped = IslandLoot.TryDrop,
         SleepingLandTouched = IslandTip.ShowFor,

@@ -62,6 +62,7 @@ public sealed partial class MailC
             : mail.mailId == null || mail.HasRewardReceive && mail.hasRead || await Delete(mail.mailId) is { IsGood: true };
         if (!isGone) return false;
 
+        if (mail.mailId != null) LocalSaveManager.SetInt(MAIL_ID + mail.mailId, ThrownAway);
         mailDataList.Remove(mail);
         if (LocalDB.LocalMailList.Remove(mail)) LocalDB.UpdateLocalMailData();
         return true;

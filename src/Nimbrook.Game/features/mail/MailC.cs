@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class MailC : SingletonClass<MailC>
 {
     public const string MAIL_ID = "MailID.";            // marks of single letters
+    const int ThrownAway = 2;                           // 1: read, or what was in it is taken
 
     public readonly List<MailData> mailDataList = [];
 

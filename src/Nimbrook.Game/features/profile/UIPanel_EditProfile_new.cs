@@ -72,13 +72,13 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         profileCom.Init(card.avatarUrl);
         genderTxt.Text = neighbourGenderTxt.Text = UIPanel_ChooseGender.NameOf(card.sex);
         (elfPower.Text, homeStars.Text, levelProgress.Text) = (Globals.FormatWithCommas(card.elfPower), $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}");
-        (gameTime.Text, likeCount.Text, friendCount.Text) = (HoursOf(card.playGameTime), $"{card.likeCount}", $"{card.friendCount}");
+        (gameTime.Text, likeCount.Text, friendCount.Text) = (TimeOf(card.playGameTime), $"{card.likeCount}", $"{card.friendCount}");
         wonderItems.Show(CategoryID.Wonders, wonder => card.GetWonderItemCount(wonder.PrefabName));
         castleItems.Show(CategoryID.castle, castle => card.CheckCastleDiscocered(castle.PrefabName) ? 1 : 0);
     }
 
-    /// <summary>Begun hours count.</summary>
-    internal static string HoursOf(int seconds) => LanguageManager.GetText("Profile/Hours").With((seconds + 3599) / 3600);
+    /// <summary>Whole hours, and minutes as long as there is none.</summary>
+    internal static string TimeOf(int seconds) => seconds < 3600 ? UIGlobal.GetFormatTime(Math.Max(1, seconds / 60) * 60) : LanguageManager.GetText("Profile/Hours").With(seconds / 3600);
 
     void UpdateBtnGroup()
     {

@@ -65,7 +65,7 @@ public sealed partial class CommonShopCardItem
     void ShowPurchase(ShopWare bought)
     {
         GoodsShipManager.Instance.ReadyFlyToShip([new(bought.PrefabName, "", false)], m_drawnShopItemIcon.Node);
-        UIManager.ShowUIFloatingText(bought.Gain);
+        GoodsShipManager.Instance.SayGain(bought.Gain);
         AudioPlayer.PlaySound("SFX_BuyFromShop");
         Tween.PunchScale(m_drawnShopItemIcon.Node, new(0.15f, 0.15f, 0), PunchSeconds);
     }

@@ -9,10 +9,15 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
     public bool ontoBoard;                              // what is bought lies beside the player at once
     public Node Button => buyButton.Node;
 
-    public Image window = null!, buyButton = null!, m_drawnCurrencyIcon = null!;
+    public Image buyButton = null!, m_drawnCurrencyIcon = null!;
     public Component_Vexa_DrawnObjectIcon m_drawnShopItemIcon = null!;
-    public Label m_itemName = null!, m_itemDesc = null!, m_cost = null!, _quantityLeftLabel = null!, NotEnoughText = null!;
-    public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!, NotEnoughCurrencies = null!;
+    public Label m_cost = null!, NotEnoughText = null!;
+    public Node NotEnoughCurrencies = null!;
+
+    // not on the small cards beside the land
+    [MayBeEmpty] public Image window = null!;
+    [MayBeEmpty] public Label m_itemName = null!, m_itemDesc = null!, _quantityLeftLabel = null!;
+    [MayBeEmpty] public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!;
 
     ShopWare? ware;
     DrawnObject? shadow;                                // the picture that is only a shadow now

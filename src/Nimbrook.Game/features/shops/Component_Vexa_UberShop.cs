@@ -18,7 +18,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
         base.InitPanel();
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
         ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
-        eggCards = pages.Find(static page => page.shop == ShopTab.Egg).Alive()?.cards.Node;
+        eggCards = pages.OfType<WaresPage>().FirstOrDefault(static page => page.shop == ShopTab.Egg).Alive()?.cards.Node;
         foreach (var tab in TabButtons) tab.Node.On().Tapped = _ => OnTabClicked(tab.shop);
     }
 

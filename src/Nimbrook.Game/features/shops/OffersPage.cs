@@ -8,11 +8,25 @@ public sealed class OffersPage : ShopPage
     public override void Fill()
     {
         offers.Fill();
-        cards.PerLine = Math.Max(LeastPerShelf, (offers.Count + 1) / 2);
-        cards.Arrange();
+        Arrange();
         shelves.ToStart();
     }
 
     /// <summary>The cards look by themselves.</summary>
     public override void Refresh() { }
+
+    protected override void OnFrame()
+    {
+        Arrange();
+        base.OnFrame();
+    }
+
+    /// <summary>An offer may come or go while somebody looks at the others.</summary>
+    void Arrange()
+    {
+        if (offers.cards.PerLine == PerShelf(offers.Count)) return;
+
+        offers.cards.PerLine = PerShelf(offers.Count);
+        offers.cards.Arrange();
+    }
 }

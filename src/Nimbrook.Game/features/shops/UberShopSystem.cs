@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The way into the shop, and what waits there.</summary>
 public static partial class UberShopSystem
 {
+    static readonly TimeSpan islandItemsStay = TimeSpan.FromHours(6);
+
     /// <summary>Where the player was last.</summary>
     public static ShopTab currentTabIndex = ShopTab.Egg;
 
@@ -33,16 +35,34 @@ public static partial class UberShopSystem
         ShopTab.Egg => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop),
         ShopTab.Chest => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop),
         ShopTab.Build => Component_Vexa_BuildMenu.GetOffered(),
-        ShopTab.Island => Component_Vexa_IslandMenu.GetOffered(),
+        ShopTab.Island => OnIsland.Wares,
         ShopTab.Timed when Game.InAHomeArea => Component_Vexa_TimedShopMenu.Offered,
         _ => [],
     };
+
+    /// <summary>What can be built on the island. It changes every few hours.</summary>
+    public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',').Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name)).OfType<BuildMenu_ItemDefinition>();
+    internal static DateTime IslandItemsRenewed => LocalSaveManager.GetTime(Consts.IUS_LastRefreshTime) + islandItemsStay;
+
+    /// <summary>What else Odda has there, and how much of it is free today.</summary>
+    static (IEnumerable<ShopWare> Wares, int Gifts) OnIsland
+    {
+        get
+        {
+            IEnumerable<ShopWare> wares = [];
+            int gifts = 0;
+            LookAtIsland(ref wares, ref gifts);
+            return (wares, gifts);
+        }
+    }
+
+    static partial void LookAtIsland(ref IEnumerable<ShopWare> wares, ref int gifts);
 
     /// <summary>There is something that is not locked.</summary>
     public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : tab == ShopTab.Offers ? UIPanel_MainPanel.On(Shelf.Shop).Any() : WaresOf(tab).Any(static ware => !ware.Locked);
 
     /// <summary>What can be taken for nothing.</summary>
-    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? Component_Vexa_IslandMenu.ToReceive : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop) : WaresOf(tab).Count(static ware => ware.IsFree);
+    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? OnIsland.Gifts : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop) : WaresOf(tab).Count(static ware => ware.IsFree);
 
     public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island) + NewsOf(ShopTab.Offers);
 

@@ -6,5 +6,7 @@ static class ShippedText
     public static string? Get(string address) => Find(address) is { } file ? File.ReadAllText(file) : null;
     public static byte[]? Bytes(string address) => Find(address) is { } file ? File.ReadAllBytes(file) : null;
 
-    static string? Find(string address) => Path.Combine(Assets.Folder, address) is var file && File.Exists(file) ? file : null;
+    /// <summary>Some addresses come out of a save: none leads out of the folder.</summary>
+    static string? Find(string address) =>
+        !address.Contains("..", StringComparison.Ordinal) && Path.Combine(Assets.Folder, address) is var file && File.Exists(file) ? file : null;
 }

@@ -7,7 +7,11 @@ public sealed partial class Board
     public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinition(MatchObjectDefinition def, Vector2 near, int cellRadius = -1) =>
         HasRoomOnCells(def) ? FindAmongKin(def, near, cellRadius, KinOf(def)) : null;
 
-    /// <summary>The same, but a place that can be seen comes before all others.</summary>
+    /// <summary>Beside the nearest of its own kind, else near the point.</summary>
+    public MetaCell? GetFarmTownEmptyMetaCellWithSameDef(MatchObjectDefinition def, Vector2 near, int cellRadius = -1) =>
+        HasRoomOnCells(def) ? FindBeside(ObjectsOnCells(other => other == def), def, near) ?? FindAt(def, near, cellRadius) : null;
+
+    /// <summary>The same as the first, but a place that can be seen comes before all others.</summary>
     public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(MatchObjectDefinition def, Vector2 near, int cellRadius = -1)
     {
         if (!HasRoomOnCells(def)) return null;

@@ -24,7 +24,7 @@ public sealed class Component_ClothesVisuals : Component
     {
         if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive() is not { Picture: { } face } skin || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
-        var dye = Silhouette.Of(skin).Alive() ?? (Node.Get<DrawnObject>() is { m_guid: > 0 and var number } ? dyes[(int)(number % (ulong)dyes.Length)] : Globals.RandomElement(dyes)!);
+        var dye = Silhouette.Of(skin).Alive() ?? dyes[face.Address.Sum(static letter => letter) % dyes.Length];      // of a kind all wear the same, on the land, in the book and at a feast
         if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)
         {
             float size = face.Size.X / model.Size.X;

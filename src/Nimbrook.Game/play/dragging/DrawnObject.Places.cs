@@ -33,6 +33,7 @@ public partial class DrawnObject
         m_metaCell = m_targetMetaCell = newMetaCell;
         HomeMetaCell = home;
         newMetaCell.Take(this, useOverlappingSlot);
+        HiddenLand.Note(this);
         if (!useOverlappingSlot) TryAddDeathComponents();
         return true;
     }

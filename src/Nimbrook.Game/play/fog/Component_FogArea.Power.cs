@@ -51,7 +51,7 @@ public sealed partial class Component_FogArea
     protected override void OnFrame()
     {
         Key.OnFrame();
-        if (Game.InHomeCampArea) ShowOnlyWhole();
+        if (Game.InHomeCampArea || Game.InDemonIsland) ShowOnlyWhole();
         if (untilLess > 0 && (untilLess -= Time.Delta) <= 0 && Have < shown) Show(arrived = Have);
         if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
     }

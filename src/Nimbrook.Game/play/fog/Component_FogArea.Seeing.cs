@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// A sign of which the edge of the screen or a button hides a piece is neither seen nor, in the camp, touched: half a word invites nobody.
+// A sign of which the edge of the screen, a button or a counter hides a piece is neither seen nor touched: half a word invites nobody.
 public sealed partial class Component_FogArea
 {
     const float SecondsToGrow = 0.2f;

@@ -15,9 +15,9 @@ public sealed partial class Component_FogArea : Component
     public Node? BarPlace;
     public UI_FogUnlockPack? fogUnlockPack;
     public Label? TextObjectToggler, TapToUnlockToggler;
-    public List<Sprite> Clouds = [];                    // on which the sign stands
+    [MayBeEmpty] public List<Sprite> Clouds = [];                    // on which the sign stands
 
-    public DrawnObject m_drawnObject = null!;
+    public DrawnObject m_drawnObject { get; private set; } = null!;
     public Component_ProgressMeter? m_progressMeter;
     public Goal? m_fogGoal;                             // none where a key is needed
     public FogGroupID m_fogGroup;

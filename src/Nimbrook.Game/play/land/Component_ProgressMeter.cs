@@ -51,8 +51,13 @@ public sealed partial class Component_ProgressMeter : Component
 
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
         bar.Scale = Vector3.Zero;
-        var full = k_VexatoWorldProgressMeterScale * size;
-        Tween.Scale(bar, full, SecondsToCome).With(Ease.OutBack).Then(() => bar.Get<Component_MaintainScale>().Alive()?.SetNewScale(full));
+        var usual = k_VexatoWorldProgressMeterScale * size;
+        var sign = bar.GetOrAdd<ReadableSign>();
+        Tween.Scale(bar, sign.Begin(usual), SecondsToCome).With(Ease.OutBack).Then(() =>
+        {
+            if (bar.Get<Component_MaintainScale>() is { } steady) steady.SetNewScale(usual);
+            else sign.IsOn = true;
+        });
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
         UpdatePosition();
@@ -110,6 +115,7 @@ public sealed partial class Component_ProgressMeter : Component
 
         ProgressBar = null;
         Tween.Stop(bar);
+        bar.Get<ReadableSign>()!.IsOn = false;
         bool isStaying = Game.Instance && Game.Instance.CurrentLevel != null;
         if (isStaying) Tween.Scale(bar, Vector3.Zero, SecondsToGo).With(Ease.InQuad).Then(() => GiveBack(bar));
         else bar.Destroy();

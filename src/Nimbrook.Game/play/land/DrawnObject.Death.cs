@@ -10,11 +10,7 @@ public partial class DrawnObject
 
     public Component_FilledWithDeath? DeathComponent;
 
-    public Component_FilledDeathColor? FillDeathColor;
-
     public bool Dead => DeathComponent;
-    public bool Isolated => FillDeathColor;
-    public bool ShowDead => Dead || FillDeathColor is { Destroyed: false };
     public bool OnAnyDeadCell => m_metaCell is { Dead: true };
 
     /// <summary>Makes it as dead as the land below it.</summary>

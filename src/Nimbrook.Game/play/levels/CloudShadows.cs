@@ -8,10 +8,15 @@ public sealed class CloudShadows : Component
 
     static readonly Vector2[] reach = [new(0, 0), new(-1.6f, 0), new(1.6f, 0), new(0, -0.9f), new(0, 0.9f)];     // of one part, which lies on land with all of it
 
+    static readonly Color onSand = new(0.42f, 0.2f, 0.06f, 0.5f);      // over yellow land blue would look like hushed land; half as strong
+
     public Vector2 Wind = new(0.42f, -0.1f);            // a second; from the template
     public List<Node> Clouds = [];
 
     readonly List<(Sprite Part, Color Full)> parts = [];
+
+    /// <summary>The land below is yellow.</summary>
+    public bool IsOverSand;
 
     protected override void OnCreated()
     {
@@ -34,8 +39,9 @@ public sealed class CloudShadows : Component
             var at = Globals.Vec2(cloud.WorldPosition) + Wind * Time.Delta - middle;
             cloud.WorldPosition = new(middle + new Vector2(Wrapped(at.X, room.X), Wrapped(at.Y, room.Y)), 0);
         }
-        foreach (var (part, full) in parts)
+        foreach (var (part, usual) in parts)
         {
+            var full = IsOverSand ? onSand with { A = usual.A * onSand.A } : usual;
             float step = full.A * Time.Delta / SecondsToFade;
             part.Color = full with { A = Math.Clamp(part.Color.A + (IsOnLand(Globals.Vec2(part.Node.WorldPosition)) ? step : -step), 0, full.A) };
         }

@@ -20,6 +20,8 @@ public sealed class LevelSky : Component
 
     const float SecondsToWarm = 20, SecondsBetweenLooks = 20, LampsInTheEvening = 0.85f;      // from no lantern to all of them
 
+    const float HueOfSand = -40;                        // degrees from grass
+
     SkyMood? sky;
     Node? falling;
     Image? evening;                                     // over its picture, on driftlands
@@ -38,6 +40,7 @@ public sealed class LevelSky : Component
         falling = Assets.Has<Template>(falls) ? Assets.Get<Template>(falls)!.Create(Front) : null;
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
+        CloudShadows.Get<CloudShadows>()!.IsOverSand = level.Ground is { Hue: < HueOfSand and > -180 };
         wanted = 0;
         evening = null;
         ShowWarmth(0);

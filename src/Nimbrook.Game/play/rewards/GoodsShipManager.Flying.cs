@@ -38,6 +38,12 @@ public sealed partial class GoodsShipManager
     /// <summary>An empty one, which grows there.</summary>
     public static InnerUIGoodsShip? GenerateInnerUIShip(Node shipPos) => PrefabDB.Find(Consts.UIPanel_LootBall_Reward).Alive()?.Create(shipPos).Get<InnerUIGoodsShip>();
 
+    /// <summary>Says what has come. A panel with a small ship needs no words: there it is seen.</summary>
+    public void SayGain(string text)
+    {
+        if (!homeInnerUIShip && !levelInnerUIShip) UIManager.ShowUIFloatingText(text);
+    }
+
     /// <summary>Shows how things that were collected just now fly into the small ships, from a place in the interface or from where the panel has them.</summary>
     public void ReadyFlyToShip(IReadOnlyList<ShipCollectData> things, Node? start)
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>An entry of a loot table: a template or another table, and how likely it is.</summary>
 sealed class LootItemChancePair(string templateOrTable, float dropChance)
 {
-    public string Name => templateOrTable;
+    public string Name => templateOrTable == Globals.k_LEVEL_EGG ? DrawnObject.KindFor(templateOrTable, isIcon: true)?.PrefabName ?? "" : templateOrTable;
     public LootTable? Table => LootTable.IsTable(templateOrTable) ? LootTable.GetLoot_CreateIfNecessary(templateOrTable) : null;
     public float DropChance => dropChance * (IsLockedChest ? NimbrookAppConfig.LOCKED_CHEST_FREQUENCY_MULTIPLIER : 1);
 
@@ -13,6 +13,7 @@ sealed class LootItemChancePair(string templateOrTable, float dropChance)
     public string? GetPrefabName()
     {
         if (Table is { } table) return table.DropPrefab();
+        if (templateOrTable == Globals.k_LEVEL_EGG) return DrawnObject.KindFor(templateOrTable, isIcon: false)?.PrefabName;
         if (templateOrTable != "") return templateOrTable;
 
         GuiManager.ErrorMessage("An entry of a loot table names nothing.");

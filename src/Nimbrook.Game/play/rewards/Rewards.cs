@@ -84,14 +84,6 @@ public static class Rewards
                 break;
             case GoodsType.Premium: GiveGems(count, from, show); break;
             case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergy - Currencies.Energy), show); break;
-            case GoodsType.IslandEnergy:
-                Currencies.Credit(CurrencyID.IslandEnergy, count, true, "");
-                LocalDB.UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom.Billing, count);
-                break;
-            case GoodsType.IslandPower:
-                Currencies.Credit(CurrencyID.IslandPower, count, true, "");
-                LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, count);
-                break;
             case GoodsType.UnlimitedWork:
                 RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(count));
                 Say(LanguageManager.GetText("Obj/Name/Reward_UnlimitedElfEnergy").With(Timer.GetDisplayString(count, false)));

@@ -5,13 +5,15 @@ public sealed class Component_ObjectLabel : Component
 {
     const float k_verticalSpacer = 0.05f;
     const float Width = 3, Height = 0.4f;               // in the world
+    const float SecondsBetweenLooks = 0.25f;
 
     static readonly List<Component_ObjectLabel> all = [];
 
     DrawnObject m_owner = null!;
     Node? root;
     Label? words;
-    double shownFrom;
+    double shownFrom, lookedAt = double.NegativeInfinity;
+    bool hidSign;
 
     /// <summary>Of its words, or these themselves.</summary>
     public string Key { get; private set; } = "";
@@ -44,7 +46,16 @@ public sealed class Component_ObjectLabel : Component
 
     public void ShowAfter(float seconds) => shownFrom = Time.Now + seconds;
 
-    bool CanBeRead => words.Alive() is not { Bounds: var there } || FreeView.Shows(Globals.Vec2(there.Min), Globals.Vec2(there.Max));
+    bool CanBeRead => words.Alive() is not { Bounds: var there } || FreeView.Shows(Globals.Vec2(there.Min), Globals.Vec2(there.Max)) && !HidesSign(there);
+
+    /// <summary>What can be tapped over the land stays whole.</summary>
+    bool HidesSign(Box there)
+    {
+        if (Time.RealNow < lookedAt + SecondsBetweenLooks || Camera.Main.Alive() is not { } camera) return hidSign;
+
+        lookedAt = Time.RealNow;
+        return hidSign = Ui.At(camera.ToScreen(there.Min)) != null || Ui.At(camera.ToScreen(there.Center)) != null || Ui.At(camera.ToScreen(there.Max)) != null;
+    }
 
     bool IsCovered()
     {

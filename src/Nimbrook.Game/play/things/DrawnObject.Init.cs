@@ -76,7 +76,7 @@ public partial class DrawnObject
     /// </summary>
     void Init_TrySatisfyGoals()
     {
-        if (CurrentLevel!.LoadComplete && !ShowDead) Features.Run(static feature => feature.Awake, this);
+        if (CurrentLevel!.LoadComplete && !Dead) Features.Run(static feature => feature.Awake, this);
         bool isNew = !LoadedFromSave || DroppedFromInstanceLoot || Game.InAHomeArea && HasCategory(CategoryID.Wonders);
         if (isNew && !IsLeftoverFromMatch && CurrentLevel!.LoadComplete) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
         else GoalManager.Instance.HaveObjects(this);

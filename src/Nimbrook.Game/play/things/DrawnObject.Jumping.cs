@@ -23,8 +23,8 @@ public partial class DrawnObject
     }
 
     /// <summary>Whoever sees it come out also sees where it lands, as long as there is room.</summary>
-    MetaCell? FindLanding(Vector2 from) => FreeRoom.IsSeen(from, 0)
-        ? Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(Definition!, from)
+    MetaCell? FindLanding(Vector2 from) => Definition!.LandsBesideItsLike ? Board.Instance.GetFarmTownEmptyMetaCellWithSameDef(Definition, from)
+        : FreeRoom.IsSeen(from, 0) ? Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(Definition!, from)
         : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition!, from);
 
     void Start_JumpToCell(float delayTime, Action? callBack)

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // Some names stand for different kinds in different places.
 public partial class DrawnObject
 {
-    static MatchObjectDefinition? KindFor(string prefabName, bool isIcon)
+    internal static MatchObjectDefinition? KindFor(string prefabName, bool isIcon)
     {
         if (prefabName == Globals.k_LEVEL_EGG) return EggFor(isIcon);
 

@@ -18,9 +18,9 @@ public partial class DrawnObject
 
     void UpdateLifetimeAndTimers()
     {
-        if (m_autoTapTimer is { } auto && auto.IsUpdateDone(Time.Delta) && Idle)
+        if (m_autoTapTimer is { } auto && auto.IsUpdateDone(Time.Delta) && AvailableForGeneralUse)
         {
-            if (!HasCategory(CategoryID.LimitMergeEgg) || !UIManager.HasUI()) TriggerTapBehavior();
+            if (Board.Instance.EmptyLivingCells.Count > 0 && (!HasCategory(CategoryID.LimitMergeEgg) || !UIManager.HasUI())) TriggerTapBehavior();     // on full land it waits, and says nothing
             if (m_tapsLeft > 0) auto.Reset();
             else m_autoTapTimer = null;
         }

@@ -6,7 +6,7 @@ namespace Nimbrook;
 public enum TradeResult { Done, TooDear, SoldOut, NotAllowed }
 
 /// <summary>The only way to take a price or to give goods.</summary>
-public static class Trade
+public static partial class Trade
 {
     /// <summary>
     /// Takes the price and does what it buys, in one step that is stored whole or not at all. False, and nothing has changed, when the
@@ -57,7 +57,9 @@ public static class Trade
 
     static void Charge(CurrencyID currency, int price)
     {
-        if (price <= 0 || currency == CurrencyID.IslandEnergy && LocalDB.IsInfiniteEnergy()) return;
+        bool isFree = price <= 0;
+        SeeWhatIsEndless(currency, ref isFree);
+        if (isFree) return;
 
         Currencies.UpdateCurrencyAmount(currency, -price, false, false, "");
         if (currency != CurrencyID.Premium) return;
@@ -65,4 +67,7 @@ public static class Trade
         InnerMetrics.GemsSpent += price;
         GameTaskHandler.TryTriggerAction(GameActionTypeID.Diamond, price, isTotal: false);
     }
+
+    /// <summary>For a while the player may have as much of it as he likes.</summary>
+    static partial void SeeWhatIsEndless(CurrencyID currency, ref bool isFree);
 }

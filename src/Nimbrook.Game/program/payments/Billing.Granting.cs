@@ -59,7 +59,7 @@ public sealed partial class Billing
     static IEnumerable<string> ThingsIn(Purchase purchase) =>
         purchase.Goods.Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? []).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName);
 
-    static bool LiesInCamp(Purchase purchase) => ElsewhereBy(purchase.BillingId, ThingsIn(purchase)) == null && !IsForIsland(purchase.BillingId) && ThingsIn(purchase).Any();
+    static bool LiesInCamp(Purchase purchase) => ElsewhereBy(purchase.BillingId, ThingsIn(purchase)) == null && ThingsIn(purchase).Any();
 
     static Purchase Check(Purchase purchase)
     {
@@ -129,7 +129,6 @@ public sealed partial class Billing
         if (currentBillingData?.billingId == purchase.BillingId) currentBillingData = null;
         AudioManager.Play(AudioManager.SFX_PremiumPurchased);
         if (!Game.InHomeCampArea && LiesInCamp(purchase)) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/BuyTips/InGarden")), SecondsUntilHint, ignoreTimeScale: true);
-        if (purchase.BillingId is IslandWorkdayVigorBillingID or IslandWeekendVigorBillingID && !Game.InDemonIsland) TellOfIsland();
         if (_payCallBack.Remove(purchase.BillingId, out var callBack)) Try(callBack);
         enableBackHomeAd(false);                            // whoever has paid sees no adverts
         Report(purchase);

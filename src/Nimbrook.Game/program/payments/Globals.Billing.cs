@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class Globals
 {
     /// <summary>What is sold for an event or festival is asked for again when another one runs; the event's pack comes first.</summary>
-    internal static List<Func<IEnumerable<BillingData>>> Packs => field ??= [PassesAndFunds, .. Features.All.Select(static feature => feature.Packs).OfType<Func<IEnumerable<BillingData>>>()];
+    internal static List<Func<IEnumerable<BillingData>>> Packs => field ??= [.. Features.All.Select(static feature => feature.Packs).OfType<Func<IEnumerable<BillingData>>>()];
     internal static List<Func<IEnumerable<BillingData>>> EventPacks => field ??= [.. Features.All.Select(static feature => feature.DriftlandPacks).OfType<Func<IEnumerable<BillingData>>>()];
 
     static Dictionary<int, List<BillingData>> billingDataDics = [], eventBillingDataDics = [];
@@ -40,13 +40,5 @@ public sealed partial class Globals
             Log.Error(error, "what is for sale:");
             return false;
         }
-    }
-
-    /// <summary>Here the number is all that has to be known.</summary>
-    static IEnumerable<BillingData> PassesAndFunds()
-    {
-        const int seasonPass = 38, weeklyPass = 422, weeklyPassPlus = 438, dailyQuests = 428, festivalScore = 436, eventScore = 582, threeDays = 420, threeDaysPlus = 424, threeDaysPlus2 = 425;
-        int[] ids = [seasonPass, weeklyPass, weeklyPassPlus, dailyQuests, festivalScore, eventScore, .. Billing.GrowthFundBillingIDList, threeDays, threeDaysPlus, threeDaysPlus2];
-        return ids.Select(static id => new BillingData(id));
     }
 }

@@ -74,6 +74,9 @@ public sealed partial class Feature
     /// <summary>That may open by themselves, when the player arrives.</summary>
     public AutoPanel[] AutoPanels = [];
 
+    /// <summary>What else of a neighbour's records is shown during a visit, by their keys. Null when he has none.</summary>
+    public Dictionary<string, Action<QmSyncObject?>> Visited = [];
+
     /// <summary>Forgets what belongs to the place that the player leaves.</summary>
     public Action? LeavePlace;
 
@@ -137,7 +140,7 @@ public sealed partial class Feature
     /// <summary>In the player's own places: dead land lives again, new creatures make the camp glow brighter, the last one has gone to bed.</summary>
     public Action? LandHealed, GlowGrown, AllAsleep;
 
-    /// <summary>What it sells for money; for a driftland, asked again when another one runs.</summary>
+    /// <summary>What it sells for money, a pass by its number alone; for a driftland, asked again when another one runs.</summary>
     public Func<IEnumerable<BillingData>>? Packs, DriftlandPacks;
 
     /// <summary>Gives what was bought for a place of its own, wherever the player is; by billing id and the names of the things. Null for everything else.</summary>

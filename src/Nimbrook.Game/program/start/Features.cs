@@ -65,7 +65,6 @@ public static partial class Features
         PersonalOffers(),
         Ladder(),
         Moments(),
-        Passes(),
         Season(),
         WeeklyPass(),
         Events(),

@@ -7,7 +7,7 @@ public sealed partial class CameraManager
     const float ZoomOfNewcomer = 7.9f;
     const int MostOfNewcomer = 30;                      // cells
 
-    static readonly Vector2 towardRim = new(0.4f, -2.6f);
+    static readonly Vector2 towardRim = new(0.4f, -0.6f);
 
     bool isAsLeft;                                      // the player has been here before
 

@@ -3,8 +3,9 @@ namespace Nimbrook;
 /// <summary>A message with one button, and perhaps a thing of the world above it.</summary>
 public class Component_Vexa_ModalDialog1ButtonPlain : MessagePopup
 {
-    public Node okButton = null!, guideButton = null!;
-    public Image Sign = null!;
+    public Node okButton = null!;
+    [MayBeEmpty] public Node guideButton = null!;
+    [MayBeEmpty] public Image Sign = null!;
 
     public bool firstUIShowTweenWhenClose;      // how the panel behind it comes back
     public bool closeShowLastUI;                // whether it does; set anew by each definition

@@ -4,9 +4,9 @@ namespace Nimbrook;
 public abstract class MessagePopup : PopupUIBase, IModalDialog
 {
     public Label Header = null!, Body = null!, Button = null!;
-    public ScrollView ScrollView = null!;
-    public Node SpinningRays = null!;
-    public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
+    [MayBeEmpty] public ScrollView ScrollView = null!;                          // only of long texts
+    [MayBeEmpty] public Node SpinningRays = null!;
+    [MayBeEmpty] public Component_Vexa_DrawnObjectIcon DrawnFocalObject = null!;
 
     protected Action? ButtonPressed;
     protected bool closesWithExternalTap = true;        // as the definition says

@@ -4,10 +4,6 @@ public static partial class Features
 {
     static Feature Effects() => new()
     {
-        LeavePlace = static () =>
-        {
-            ParticleManager.SceneChangeCleanup();
-            CriticalMassRemoval.SceneChangeCleanup();
-        },
+        LeavePlace = ParticleManager.SceneChangeCleanup,
     };
 }

@@ -16,10 +16,19 @@ public sealed partial class Globals
         var particles = await CreateFromPrefabAt(particlesPrefabName, Vector3.Zero);
         particles.Turn = ParticleTurn;
         SetLayerOnAll(particles, uiToCreateParticlesOver.Node.Group);
-        particles.Attach(parentParticlesTo);
-        particles.Position = Vector3.Zero;
+        particles.Attach(OutsideOfLists(parentParticlesTo));
+        if (parentParticlesTo) particles.WorldPosition = parentParticlesTo!.WorldPosition;
         particles.Add<Component_RenderQueueModifier>().Init(uiToCreateParticlesOver, RenderQueueModifierID.FRONT);
         return particles;
+    }
+
+    /// <summary>A list that can be scrolled would cut it off.</summary>
+    static Node? OutsideOfLists(Node? place)
+    {
+        var outside = place;
+        for (var at = place; at; at = at!.Parent)
+            if (at!.Get<Panel>() is { Clip: not null }) outside = at.Parent;
+        return outside;
     }
 
     public void PlayFireworksAt(int amount, Vector2 worldPosition) => Run(Fireworks(amount, worldPosition));

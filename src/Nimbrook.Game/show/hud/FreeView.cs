@@ -7,6 +7,7 @@ static class FreeView
     const float SecondsBetweenLooks = 0.25f;
 
     static readonly List<Touchable> found = [];
+    static readonly List<Component_CurrencyBar> counters = [];
     static List<Box> taken = [];                                // while all of it is away, what it took before
     static double lookedAt = double.NegativeInfinity;
 
@@ -34,6 +35,10 @@ static class FreeView
         if (Time.RealNow < lookedAt + SecondsBetweenLooks || UIPanel_MainPanel.Current?.Node is not { IsShown: true } hud || GuiManager.UICamera is not { IsOn: true } camera) return;
 
         (lookedAt, taken) = (Time.RealNow, ButtonsOn(hud, camera));
+        counters.Clear();
+        hud.AllBelow(counters);
+        foreach (var counter in counters)
+            if (counter.Node.IsShown) taken.Add(OnScreen(Globals.GetTotalBounds(counter.Node), camera));
     }
 
     /// <summary>All that is touched on a panel.</summary>

@@ -24,20 +24,24 @@ static class RoomToSpeak
 
     /// <summary>The nearest place that is free for a message.</summary>
     /// <param name="usual">Where it stands when nothing is there, in units from the middle of the screen.</param>
-    /// <param name="others">Messages that can still be read.</param>
+    /// <param name="others">Messages that can still be read, and what they tell of.</param>
     public static Box PlaceFor(Box usual, params List<Box> others)
     {
         var covered = new Covered();
         var screen = GuiManager.UIRoot!.Get<UiRoot>()!;
-        var middle = new Vector3(screen.Width / 2, screen.Height / 2, 0);
-        covered.Pressed.AddRange(others.Select(other => other with { Center = other.Center + middle }));
-        var own = usual with { Center = usual.Center + middle };
+        covered.Pressed.AddRange(others.Select(static other => other with { Center = other.Center + Middle }));
+        var own = usual with { Center = usual.Center + Middle };
         var (best, lowest) = (Vector2.Zero, covered.Cost(own, default));
         for (float y = -MathF.Floor(own.Min.Y / Step) * Step; own.Max.Y + y <= screen.Height; y += Step)
             for (float x = -MostAside; x <= MostAside; x += Step)
                 if (new Vector2(x, y) is var way && way.Length() * CostOfWay is var far && far < lowest && far + covered.Cost(own, way) is var cost && cost < lowest) (best, lowest) = (way, cost);
         return usual with { Center = usual.Center + new Vector3(best, 0) };
     }
+
+    /// <summary>A place of the land, in units from the middle of the screen.</summary>
+    public static Box OnScreen(Box land) => Camera.Main.Alive() is { } view && FreeView.OnScreen(land, view) is var there ? there with { Center = there.Center - Middle } : default;
+
+    static Vector3 Middle => GuiManager.UIRoot!.Get<UiRoot>()! is var screen ? new(screen.Width / 2, screen.Height / 2, 0) : default;
 
     /// <summary>The buttons and words in front, and the signs on the land.</summary>
     sealed class Covered

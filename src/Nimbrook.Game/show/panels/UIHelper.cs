@@ -25,10 +25,6 @@ public static partial class UIHelper
     public static string? GetPrefabNameByString(string s) =>
         GetCurrencyIDByString(s) is not CurrencyID.NONE and var currency ? GetPrefabNameByCurrencyID(currency) : s is "Experience" or "experience" ? "icon_Experience" : s;
 
-    /// <summary>A worker who was hired on the island for some time.</summary>
-    public static bool HasExWorker() => GetExWorkerLeftSeconds() > 0;
-    public static int GetExWorkerLeftSeconds() => (int)Math.Max(0, LocalDB.ExWorkerTime - TimeC.Cn.GetEpochTimestampFromNow());
-
     /// <summary>The nearest to the middle of the screen of the objects that match.</summary>
     public static DrawnObject? FindDrawnObjectByCondition(Func<DrawnObject, bool> match)
     {

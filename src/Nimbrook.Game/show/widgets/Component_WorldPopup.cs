@@ -30,7 +30,7 @@ public abstract class Component_WorldPopup : OutsideTap
         (popup.BindObject, popup.higher, current) = (over, higher + over.TopAboveRoot, popup);
         popup.Follow();
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, fullSize, SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, made.Add<ReadableSign>().Begin(fullSize), SecondsToCome).With(Ease.OutBack);
         popup.SeeItWhole(SecondsToCome + SecondsUntilView);
         return popup;
     }

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class ToggleButton : Component
 {
     public Node m_buttonSpriteOn = null!, m_buttonSpriteOff = null!;
-    public Label m_OnText = null!;
+    [MayBeEmpty] public Label m_OnText = null!; // most show it by their picture alone
     public Label? m_OffText;                    // without one the first serves both
     public string OnText = "ScreenUI/Setting/ON", OffText = "ScreenUI/Setting/OFF";
     public bool ShowElipsisAfterText, ToggleOnPress = true, showLabel = true;

@@ -6,7 +6,7 @@ public partial class UICommonIconItem : Component
     public UILayer showInfoPanelOnLayer = UILayer.MostTop;
     public bool anchorToBottomOfBounds, guideDiscovery = true;
     public Component_Vexa_DrawnObjectIcon drawnObjectIcon = null!;
-    public Label countLabel = null!, objNameLabel = null!;
+    [MayBeEmpty] public Label countLabel = null!, objNameLabel = null!;
 
     /// <summary>For work without a break the count is its seconds.</summary>
     public Task<DrawnObject?> InitIcon(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = true) => Task.FromResult(Show(iconPrefabName, count, isUnlimitedWork));

@@ -87,6 +87,25 @@ public class PicturePagesTests
         Assert.True(stage.Page.WantsWhole);
     });
 
+    [Fact]
+    public void What_comes_together_is_seen_together() => Fresh.Start(static () =>
+    {
+        using var stage = new Stage();
+        stage.IsWatched = true;
+        var words = new Node().Add<Image>();                 // needs no picture
+        stage.Look(after: 0, complete: true);
+        Assert.False(words.IsAwaited);
+
+        words.Node.IsOn = false;
+        stage.Look(after: 0);
+        (words.Node.IsOn, stage.Sprite.Picture) = (true, stage.Rose);
+        do
+        {
+            stage.Look(after: 0);
+            Assert.Equal(!stage.Rose.IsThere, words.IsAwaited);
+        } while (words.IsAwaited);
+    });
+
     /// <summary>A rose of 8 × 8 pixels, and a camera on it.</summary>
     sealed class Stage : IDisposable
     {
@@ -96,6 +115,7 @@ public class PicturePagesTests
         public readonly Picture Rose;
         public readonly Sprite Sprite = new Node().Add<Sprite>();
         public readonly Camera Camera = new Node().Add<Camera>();
+        public bool IsWatched { set => backend.HasAudience = value; }
         public PicturePage? Page => Rose.Pixels!.Page;
 
         public Stage()

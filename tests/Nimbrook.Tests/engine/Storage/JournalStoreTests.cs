@@ -58,28 +58,29 @@ public sealed class JournalStoreTests : IDisposable
         }
     }
 
+    /// <summary>Later changes say what the spoilt one said, too. Only the last one leaves a gap, and that is told.</summary>
     [Fact]
-    public void A_wrong_byte_costs_what_follows_it_and_nothing_is_written_over()
+    public void A_wrong_byte_costs_one_change_and_nothing_is_written_over()
     {
         string journal = folder["journal.0"];
-        var ends = new List<long>();
+        long last = 0;
         using (var store = Open())
             for (int number = 1; number <= 6; number++)
             {
+                last = File.Exists(journal) ? new FileInfo(journal).Length : 0;
                 SaveBoth(store, number);
-                ends.Add(new FileInfo(journal).Length);
             }
         byte[] whole = File.ReadAllBytes(journal);
 
-        for (int at = 0; at < ends[^2]; at += 11)
+        foreach (int at in Enumerable.Range(0, (int)last).Where(static at => at % 11 == 0).Append(whole.Length - 1))
         {
             byte[] damaged = [.. whole];
             damaged[at] ^= 1;
             File.WriteAllBytes(journal, damaged);
             using (var store = Open())
             {
-                AssertBoth(store, ends.Count(end => end <= at));
-                Assert.True(store.WasDamaged);
+                AssertBoth(store, at < last ? 6 : 5);
+                Assert.Equal(at >= last, store.WasDamaged);
                 SaveBoth(store, 98, keepBefore: at % 2 == 0);
                 SaveBoth(store, 99);
             }
@@ -91,6 +92,20 @@ public sealed class JournalStoreTests : IDisposable
             Assert.Contains(Directory.GetFiles(folder.Path), file => File.ReadAllBytes(file).AsSpan().SequenceEqual(damaged));
             foreach (string file in Directory.GetFiles(folder.Path)) File.Delete(file);
         }
+    }
+
+    /// <summary>Older games went on from a damage with what was before it.</summary>
+    [Fact]
+    public void What_was_given_up_once_does_not_come_back()
+    {
+        using (var store = Open())
+            for (int number = 1; number <= 4; number++) SaveBoth(store, number);
+        byte[] bytes = File.ReadAllBytes(folder["journal.0"]);
+        bytes[^(bytes.Length / 3)] ^= 1;                    // in the third
+        File.WriteAllBytes(folder["journal.0"], bytes);
+        var next = new StoreEntry(3, new() { ["a"] = StoredValue.Encode(9), ["b"] = StoredValue.Encode("9") });
+        File.WriteAllBytes(folder["journal.2"], [.. StoreFile.Header(), .. StoreFile.Bytes(next, new MemoryStream())]);
+        using (var store = Open()) AssertBoth(store, 9);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public class ShippedTemplateTests
             Frame.Run(backend);
             Frame.Run(backend);
             if (node) node.DestroyNow();
-            Assert.True(complaints.Count == 0, $"{address}: {string.Join("\n", complaints)}");
         }
+        Assert.True(complaints.Count == 0, string.Join("\n", complaints));
     });
 }

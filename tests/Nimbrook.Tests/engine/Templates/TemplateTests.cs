@@ -102,6 +102,7 @@ public class TemplateTests
     [InlineData("template Test/A\n    is TestPanel\n    Body: Label &nothing", "3:17 nothing above has a field nothing")]
     [InlineData("template Test/A\n    is TestPanel\n    Body: Label &gems", "3:17 gems of TestPanel wants a Image")]
     [InlineData("template Test/A\n    is TestPanel\n    Body: Label tap=Nowhere", "3:21 nothing above has a method Nowhere")]
+    [InlineData("template Test/A\n    is TestDoor", "2:5 nothing fills sign of TestDoor: write &sign behind what belongs there, or [MayBeEmpty] before the field")]
     [InlineData("template Test/A\n    - Body", "2:7 there is no node Body to remove")]
     [InlineData("template Test/A\n    Me: Test/A", "1:1 Test/A contains itself")]
     public void A_mistake_is_told_with_its_place(string text, string mistake)
@@ -162,10 +163,10 @@ public class TemplateTests
 
 public sealed class TestPanel : Component
 {
-    public Label labelTitle = null!;
-    public Node place = null!;
+    [MayBeEmpty] public Label labelTitle = null!;
+    [MayBeEmpty] public Node place = null!;
     public Node? own;
-    public List<Image> gems = [];
+    [MayBeEmpty] public List<Image> gems = [];
     public Vector2 Price;
     public Pivot Kind;
     public string TitleWhenCreated = "";
@@ -173,4 +174,9 @@ public sealed class TestPanel : Component
 
     protected override void OnCreated() => TitleWhenCreated = labelTitle.Term;
     void Closed() => TimesClosed++;
+}
+
+public sealed class TestDoor : Component
+{
+    public Label sign = null!;
 }

@@ -1,3 +1,4 @@
+using Brevin;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -75,6 +76,30 @@ public class NurseryTests
             Assert.Equal(["wear_cape", "wear_hat_of_tomorrow"], saved.wearClothesList.Select(static piece => piece.showClothesUIPicName!));
         });
     }
+
+    [Fact]
+    public void Wick_leads_to_the_clothes_when_they_are_there() => LessonStartTests.NewsLeadsTo(TutorStep.Tip_BabySuit, Consts.UIPanel_BabyHome);
+
+    /// <summary>And the player's own baby is dressed as before when he is home again.</summary>
+    [Fact]
+    public void A_neighbours_baby_wears_its_own_clothes() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Home(folder.Path);
+        LevelDataManager.WinAllStars();
+        var own = ClothesChangeManager.Instance.WornHere.ToList();
+        VisitTests.Visit(game, "n22");
+        game.Tap("UIPanel_FriendCamp/Nursery");
+        Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_BabyHome)));
+        Assert.NotEmpty(ClothesChangeManager.Instance.WornHere);
+        Assert.Equal(FirestoreSocialDataManager.VisitBabyClothesData!.wearClothesList.Select(static piece => piece.showClothesUIPicName), ClothesChangeManager.Instance.WornHere.Select(static piece => piece.showClothesUIPicName));
+
+        game.Play("0 key Escape");
+        game.Seconds(1);
+        VisitTests.LeaveByKey(game);
+        Assert.Equal(own, ClothesChangeManager.Instance.WornHere);
+        Assert.Empty(game.Errors);
+    });
 
     /// <summary>Nothing has to be confirmed, and what is only tried on takes nothing away.</summary>
     [Fact]

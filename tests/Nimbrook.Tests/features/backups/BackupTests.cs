@@ -75,19 +75,94 @@ public class BackupTests
     {
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
-        for (int i = 0; i < 5; i++) Assert.Equal(Outcome.Done, Wait(game, CampBackups.Keep()));
+        foreach (int? replaced in new int?[] { null, null, null, 1, 2 })
+        {
+            Assert.Equal(replaced, CampBackups.NextToGo(All(game))?.Number);
+            Assert.Equal(Outcome.Done, Wait(game, CampBackups.Keep()));
+        }
         Assert.Equal("5 4 3", Numbers());
 
-        foreach (var copy in Wait(game, CampBackups.All())!.Skip(1))
+        foreach (var copy in All(game).Skip(1))
         {
             copy.Version = "99.0";
             Assert.True(Wait(game, CloudAsk.Send("user_keep_copy", QuenbyJson.Serialize(new Dictionary<string, object?> { ["place"] = copy.Place, ["copy"] = copy.Write() })))!.IsGood);
         }
         Assert.Equal((Outcome.Done, "6 4 3"), (Wait(game, CampBackups.Keep()), Numbers()));
-        Assert.Equal((Outcome.TooNew, "6 4 3"), (Wait(game, CampBackups.TakeBack(Wait(game, CampBackups.All())![0])), Numbers()));      // the one of now would have no place
 
-        string Numbers() => string.Join(' ', Wait(game, CampBackups.All())!.Select(static copy => copy.Number));
+        foreach (string expected in new[] { "7 6 4 3", "8 6 4 3", "9 6 4 3" })      // for whom no copy has to go
+        {
+            GoBack(game, copy: 0);
+            Assert.True(game.Until(() => Numbers() == expected), Numbers());
+        }
+
+        string Numbers() => string.Join(' ', All(game).Select(static copy => copy.Number));
     });
+
+    /// <summary>Those of older games, which lay in one file together, too.</summary>
+    [Fact]
+    public void No_copy_goes_with_another()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            for (int i = 0; i < 3; i++) Assert.Equal(Outcome.Done, Wait(game, CampBackups.Keep()));
+        });
+        using (var store = new JournalStore(folder["platform"], ownThread: false)) store.Set("camp copy 1", File.ReadAllText(folder["platform/copies/1"]));
+        File.Delete(folder["platform/copies/1"]);
+        File.WriteAllText(folder["platform/copies/2"], "spoilt");
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            Assert.Equal([(3, true), (2, false), (1, true)], All(game).Select(static copy => (copy.Number, copy.Unpack() != null)));
+
+            foreach (string file in Directory.GetFiles(Path.Combine(folder, "platform"), "journal.*")) File.WriteAllText(file, "spoilt");
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            Assert.Equal([3, 1], All(game).Select(static copy => copy.Number));
+        });
+    }
+
+    [Fact]
+    public void On_a_full_disk_nothing_is_kept_and_nothing_lost()
+    {
+        const string Full = "/dev/full";
+        Assert.SkipUnless(File.Exists(Full), "Only Linux has a disk that is always full.");
+        using var folder = new TemporaryFolder();
+        Directory.CreateDirectory(folder["platform/copies"]);
+        File.CreateSymbolicLink(folder["platform/copies/1.new"], Full);
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            Assert.Equal((Outcome.NoRoom, 0), (Wait(game, CampBackups.Keep()), All(game).Count));
+            Assert.Equal((Outcome.Done, 1), (Wait(game, CampBackups.Keep()), All(game).Count));       // there is room again
+        });
+    }
+
+    /// <summary>What was in them has gone with the camp that took it.</summary>
+    [Fact]
+    public void Letters_that_were_had_after_a_copy_come_again_with_it() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Assert.Equal(Outcome.Done, Wait(game, CampBackups.Keep()));
+        int gems = Currencies.Premium;
+        for (int time = 0; time < 2; time++)
+        {
+            Assert.True(Wait(game, MailC.Instance.Receive(MailC.Instance.mailDataList.Find(static mail => mail.HasRewardReceive)!)));
+            Assert.Equal(gems + 10, Currencies.Premium);
+            MailC.Instance.RequestMailData();
+            game.Seconds(1);
+            Assert.DoesNotContain(MailC.Instance.mailDataList, static mail => mail.HasRewardReceive);
+
+            GoBack(game, copy: time == 0 ? 0 : 1);
+            Assert.Equal(gems, Currencies.Premium);
+        }
+    });
+
+    static List<CampBackup> All(GameHost game) => Wait(game, CampBackups.All())!;
 
     static GameHost Start(ISettingsStore store, string folder)
     {

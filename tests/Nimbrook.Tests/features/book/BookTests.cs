@@ -48,4 +48,24 @@ public class BookTests
         Assert.Null(ElvesBook.Merge(creatures[0].Definition!));
         Assert.All(creatures, static one => Assert.Equal((MatchStateID.Idle, true), (one.MatchState, one.MatchPartners is null or [])));
     });
+
+    /// <summary>Somebody else may have written the save.</summary>
+    [Fact]
+    public void A_picture_of_ones_own_goes_with_its_file_and_never_with_another()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            App.DataFolder = Path.Combine(folder, "game");
+            Directory.CreateDirectory(Path.Combine(folder, "game", "images"));
+            string own = Path.Combine(folder, "game", "images", "own.png"), letter = Path.Combine(folder, "letter.txt");
+            foreach (string file in new[] { own, letter }) File.WriteAllText(file, "");
+            foreach (string path in new[] { "/images/own.png", "/../letter.txt" })
+            {
+                Monster.SetUploadPicDictMap(Young, path);
+                Monster.SetUploadPicDictMap(Young, "");
+            }
+            Assert.Equal((false, true), (File.Exists(own), File.Exists(letter)));
+        });
+    }
 }

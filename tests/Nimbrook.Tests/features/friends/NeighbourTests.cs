@@ -302,14 +302,12 @@ public class NeighbourTests
                 foreach (string who in Enumerable.Range(1, 30).Select(static number => $"n{number:00}"))
                 {
                     Reply? answer = null;
-                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters,ChangeClothes"}""", null, reply => answer = reply);
+                    CloudAsk.Send("social_view_data", $$"""{"target_id":"{{who}}","doc_names":"Level_Home_Ex,_ownedMonsters"}""", null, reply => answer = reply);
                     Assert.True(game.Until(() => answer != null));
                     var data = (Dictionary<string, object?>)answer!.Data!;
                     var camp = Read<SaveData_Level>(data["Level_Home_Ex"]);
                     var folk = Read<SaveData_OwnedMonsters>(data["_ownedMonsters"]).OwnedMonsters.Values.ToList();
                     Assert.All(camp.m_drawnObjectsData!.Concat(folk), static thing => Assert.True(MatchObjectDefinition.ContainsKey(thing.m_prefabName), thing.m_prefabName));
-
-                    Assert.All(Read<SaveData_ClothesData>(data["ChangeClothes"]).wearClothesList, static piece => Assert.NotNull(ClothesChangeManager.Instance.GetClothesInfo(piece.showClothesUIPicName)));
 
                     var taken = camp.m_drawnObjectsData!.SelectMany(static thing =>
                     {

@@ -38,12 +38,6 @@ public class VisitTests
                 game.Seconds(1);
                 game.Play("0 key Escape");
                 game.Seconds(1);
-                if (UIPanel_FriendCamp.Current!.nursery.IsOn)
-                {
-                    game.Tap("UIPanel_FriendCamp/Nursery");
-                    game.Seconds(1);
-                    game.Play("0 key Escape");
-                }
                 game.Seconds(60);
                 Assert.Equal((true, false), (FirestoreSocialDataManager.VisitLikesClicked, UIManager.HasUI()));
                 Assert.Equal(saved, Stored());
@@ -228,7 +222,7 @@ public class VisitTests
     }
 
     /// <summary>Returns what he leaves behind, and what is stored when he arrives.</summary>
-    static (string Camp, string Saved) Visit(GameHost game, string who)
+    internal static (string Camp, string Saved) Visit(GameHost game, string who)
     {
         FirestoreSocialDataManager.Visit(who, from: 2);
         Assert.True(game.Until(static () => Game.GameState == GameStateID.LoadingFriendCamp));
@@ -238,7 +232,7 @@ public class VisitTests
         return (camp, Stored());
     }
 
-    static void LeaveByKey(GameHost game)
+    internal static void LeaveByKey(GameHost game)
     {
         game.Play("0 key Escape");
         Assert.True(game.Until(PlayedStart.IsHome));

@@ -1,3 +1,4 @@
+using Brevin;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -65,4 +66,21 @@ public class ShoreTasksTests
             Assert.Empty(game.Errors);
         });
     }
+
+    /// <summary>On the Far Shore things merge one upon the other. The third plank lies beside the one below, whichever comes first.</summary>
+    [Theory]
+    [InlineData("13,4 14,4 14,5")]
+    [InlineData("14,5 14,4 13,4")]
+    public void The_hand_of_a_lesson_shows_a_drag_that_merges(string planks) => Fresh.Start(planks, static planks =>
+    {
+        var board = DrawnBoard.Open(20, 10);
+        var things = planks.Split(' ').Select(static place => place.Split(',').Select(int.Parse).ToArray()).Select(place =>
+        {
+            var plank = DrawnBoard.Thing(ShoreBoard.Plank);
+            plank.OccupyMetaCell(new(board.GetCell(place[0], place[1])!));
+            return plank;
+        }).ToList();
+        var (thing, to) = TutorialTouch.Of(TutorStep.Tip_DemonIsland_StormPort)!.MoveOf(things)!.Value;
+        Assert.Equal((things[0], board.GetCell(14, 4)!.Center), (thing, to));
+    });
 }

@@ -88,15 +88,19 @@ public class PostTests
             if (!isFirst) Time.Ahead = TimeSpan.FromDays(2);
             using var game = PlayedStart.Begin(folder);
             GoHome(game);
+            Assert.Equal(isFirst, MailC.Instance.mailDataList.Exists(IsFirst));
+            if (!isFirst) return;
+
             int gems = Currencies.Premium;
             MailC.Instance.Receive(FirstLetter).Forget();
             game.Seconds(1);
-            Assert.Equal(isFirst ? 10 : 0, Currencies.Premium - gems);
+            Assert.Equal(10, Currencies.Premium - gems);
             File.WriteAllText(Path.Combine(folder, "gems"), "");
         }
     }
 
-    static MailData FirstLetter => MailC.Instance.mailDataList.First(static mail => mail.mailId?.StartsWith("wick-") == true);
+    static MailData FirstLetter => MailC.Instance.mailDataList.First(IsFirst);
+    static bool IsFirst(MailData mail) => mail.mailId?.StartsWith("wick-") == true;
 
     static string Code => "barge" + ((TimeC.Cn.Now.Date - new DateTime(2024, 1, 1)).Days / 7 + 1);
 

@@ -153,4 +153,43 @@ public class BoardTests
         }
         Assert.Equal(30, rows.Count);
     });
+
+    /// <summary>Whoever is the first there meets others, on the newcomers' boards and on those that come each week.</summary>
+    [Fact]
+    public void A_contest_never_has_one_name() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        DrawnObject.TotalDragonPower = 50;
+        MergeChallengeTests.SetDate(new(2031, 6, 5, 0, 1, 0));          // the second half of that week has just begun
+        MiniBattlePassSystem.Instance.CheckReclaim();
+        Ranks.SetRankPoint_MergeChallenge(RisingOnTheChartsManager.UnlockRankPoint);
+        var list = Ranks.RequestGetRankList(RankType.MergeChallenge);
+        Assert.True(game.Until(() => list.IsCompleted));
+        Assert.InRange(list.Result!.Count, 10, 30);
+    });
+
+    /// <summary>Some go on quickly and some slowly, so that a player finds somebody before him and somebody behind.</summary>
+    [Fact]
+    public void The_neighbours_go_on_for_years() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        var before = new Dictionary<string, int>();
+        for (int year = 0; year <= 5; year++)
+        {
+            MergeChallengeTests.SetDate(first.AddYears(year));
+            var asked = MainRankManager.Instance.TryGetRankFromCloud();
+            Assert.True(game.Until(() => asked.IsCompleted));
+            foreach (var type in Enum.GetValues<MainRankManager.RankType>())
+            {
+                var others = MainRankManager.Instance.GetRankAndRefreshSelf(type).FindAll(static row => !row.IsSelf);
+                Assert.All(others, row => Assert.True(row.Point >= before.GetValueOrDefault($"{type} {row.Uid}")));
+                if (type == MainRankManager.RankType.ElfPower) Assert.All(others, row => Assert.True(row.Point > before.GetValueOrDefault($"{type} {row.Uid}")));
+                if (type == MainRankManager.RankType.Level) Assert.All(others, static row => Assert.InRange(row.Point, 1, LevelDataManager.MaxLevelIndex));
+                Assert.True(others.Select(static row => row.Point).Distinct().Count() > (type == MainRankManager.RankType.Level ? 3 : 15), $"{type} after {year} years");
+                foreach (var row in others) before[$"{type} {row.Uid}"] = row.Point;
+            }
+        }
+    });
 }

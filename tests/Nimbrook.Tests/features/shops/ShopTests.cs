@@ -69,7 +69,7 @@ public class ShopTests
 
     static void Press(string card, int index)
     {
-        var cards = ((Component_Vexa_UberShop)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_UberShop)!).pages[0].cards.Node.Children;
+        var cards = ((Component_Vexa_UberShop)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_UberShop)!).pages.OfType<WaresPage>().First().cards.Node.Children;
         cards[index].Get<CommonShopCardItem>()!.Event_Pressed();
     }
 

@@ -166,6 +166,16 @@ public class PlacesTests
         var behind = board.Board.GetCell(1, 1)!;
         Assert.NotEqual(behind, board.Board.GetEmptyMetaCellNear(behind.Center, 1, 1)!.Anchor);
 
+        var next = board.Board.GetCell(2, 1)!;               // behind what comes in the same frame, too
+        Assert.Equal(next, board.Board.GetEmptyMetaCellNear(next.Center, 1, 1)!.Anchor);
+        var mine = new Node("mine").Add<DrawnObject>();
+        mine.Node.Add<Sprite>().Picture = new() { Size = new(1.6f, 2), Pivot = new(0.8f, 0) };
+        mine.SetDefinition(MatchObjectDefinition.Definitions["m"]!);
+        mine.OccupyMetaCell(new(board.Board.GetCell(2, 0)!));
+        Assert.NotEqual(next, board.Board.GetEmptyMetaCellNear(next.Center, 1, 1)!.Anchor);
+        mine.VacateMetaCell();
+        board.Frames(1);
+
         foreach (var cell in board.Board.AllCells.Where(cell => cell != behind && !cell.Occupied).ToArray())
         {
             var thing = new Node("full").Add<DrawnObject>();

@@ -71,6 +71,11 @@ sealed class Newcomer(GameHost game)
     bool TouchLand(UI_TutorShowWorldMask mask)
     {
         if (!mask.CheckTutorValid(out var things)) return false;
+        if (things.Count == 0)                          // mist, wherever it is touched
+        {
+            game.Tap(On(Board.MapGridToWorld((int)mask.leftTopCellIdx.X + mask.rightCount / 2 + 0.5f, (int)mask.leftTopCellIdx.Y - mask.downCount / 2 + 0.5f)));
+            return true;
+        }
         if (mask.notToNextTutor && TutorialTouch.Of(Lessons.currentTutorStep) is { } touch) return touch.MoveOf(things) is (var thing, var to) && Drag(thing, to);
 
         for (int i = 0; i < (mask.drawnObjectNeedDoubleTap ? 2 : 1); i++) game.Tap(On(Globals.Vec2(things[0].DrawnCenter)));
@@ -83,7 +88,7 @@ sealed class Newcomer(GameHost game)
         if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } victory) victory.ContinueTapped();
         else if (CommonUISystem.Instance.bringHomeMenu is { isShowUI: true } menu)
         {
-            foreach (var offer in Game.Instance.CurrentLevel!.Win!.Offers.ToArray()) Game.Instance.CurrentLevel.Win.TryTake(offer.Slot);
+            Game.Instance.CurrentLevel!.Win!.TakeAllFree();
             menu.Event_CloseBtnClick();
         }
         else return UIManager.HasUI() && Array.Exists(ways, Tap);

@@ -65,7 +65,8 @@ public class DeskTests
     [InlineData(900, 300, true)]
     [InlineData(1, 1, true)]
     [InlineData(0, 0, false)]                           // a text
-    public void Only_pictures_are_taken_over_and_become_small_squares(int width, int height, bool isTaken)
+    [InlineData(900, 300, false)]                       // cut off
+    public void Only_whole_pictures_are_taken_over_and_become_small_squares(int width, int height, bool isTaken)
     {
         using var folder = new TemporaryFolder();
         File.WriteAllLines(folder["case"], [$"{width}", $"{height}", $"{isTaken}"]);
@@ -79,6 +80,7 @@ public class DeskTests
                 using var picture = new SKBitmap(int.Parse(row[0]), int.Parse(row[1]));
                 using var written = File.Create(file);
                 picture.Encode(written, SKEncodedImageFormat.Png, 100);
+                if (row[2] == "False") written.SetLength(written.Length / 2);
             }
             using var game = PlayedStart.Begin(folder, "album=" + file);
             var names = new List<string>();

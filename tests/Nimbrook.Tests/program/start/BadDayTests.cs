@@ -203,4 +203,27 @@ public class BadDayTests
             else File.CreateSymbolicLink(copy, path);
         }
     }
+
+    /// <summary>It was closed, or writes into a file on a full disk.</summary>
+    [Fact]
+    public void What_the_terminal_refuses_is_dropped()
+    {
+        var (terminal, said) = (Console.Error, new List<string>());
+        Log.Written += said.Add;
+        Console.SetError(new ClosedTerminal());
+        try { Log.Info("is anybody there?"); }
+        finally
+        {
+            Console.SetError(terminal);
+            Log.Written -= said.Add;
+        }
+        Assert.Contains("is anybody there?", said);
+    }
+
+    sealed class ClosedTerminal : StringWriter
+    {
+        public override void Write(char[] buffer, int index, int count) => throw new IOException();
+        public override void Write(string? text) => throw new IOException();
+        public override void WriteLine(string? text) => throw new IOException();
+    }
 }

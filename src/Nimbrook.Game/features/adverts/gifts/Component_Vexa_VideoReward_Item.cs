@@ -42,7 +42,7 @@ public sealed class Component_Vexa_VideoReward_Item : Component
         ADCDObj.Alive()?.IsOn = status == VideoStatus.CD;
         NoADObj.Alive()?.IsOn = status == VideoStatus.None;
         if (!slot.IsFree) ShowCounts(slot);
-        if (slot.Gift != shown) ShowGift(shown = slot.Gift);
+        if (slot.ShownGift is var gift && gift != shown) ShowGift(shown = gift);
     }
 
     void ShowCounts(VideoRewardSlot slot)

@@ -4,8 +4,9 @@ namespace Nimbrook;
 
 /// <summary>One place among the free gifts: one a day for nothing, or some for films. Its counts live here and in the store; a row only shows them.</summary>
 /// <param name="index">Its place in the operator's list, under which everything is kept.</param>
-/// <param name="area">Begins the keys of those that only a driftland or the island has.</param>
-public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem item, string area = "")
+/// <param name="area">Begins the keys of those that only one place has.</param>
+/// <param name="counted">The name under which it is counted, if it has one of its own.</param>
+public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem item, string area = "", string? counted = null)
 {
     public enum VideoStatus { None, Available, CD, TimesOut, Free }
 
@@ -18,11 +19,16 @@ public sealed class VideoRewardSlot(int index, RewardItemSystem.VideoRewardItem 
 
     int Collected { get => Get(Consts.AD_VideoRewardCollected, 0); set => Set(Consts.AD_VideoRewardCollected, value); }
     string AdId => area + Consts.AD_VideoReward + index;
-    string Counted => area == "" ? $"freereward{index}_video" : area == Component_Vexa_VideoReward_Island.Area ? $"demonisland_shopvideo{index}" : $"remains_videoshop{index + 1}";
+    string Counted => counted ?? (area == "" ? $"freereward{index}_video" : $"remains_videoshop{index + 1}");
     TimeSpan Pause => TimeSpan.FromSeconds(item.cdTime);
 
     /// <summary>What it gives now: another gift after each one, and for films also on each new day.</summary>
-    public IReadOnlyList<RewardItemSystem.RewardID> Gift => item.rewardGroup.Count == 0 ? [] : item.rewardGroup[Collected % item.rewardGroup.Count].groupData;
+    public IReadOnlyList<RewardItemSystem.RewardID> Gift => NumberedGift(Collected);
+
+    /// <summary>What is to be seen of it: when nothing more comes today, what has come last.</summary>
+    public IReadOnlyList<RewardItemSystem.RewardID> ShownGift => NumberedGift(Status() == VideoStatus.TimesOut && Collected > 0 ? Collected - 1 : Collected);
+
+    IReadOnlyList<RewardItemSystem.RewardID> NumberedGift(int number) => item.rewardGroup.Count == 0 ? [] : item.rewardGroup[number % item.rewardGroup.Count].groupData;
 
     public int SecondsLeft => AdManager.TryGetLastWatchADDatetime(AdId, out var last) ? (int)Math.Ceiling((last + Pause - TimeC.Server.Now()).TotalSeconds) : 0;
 

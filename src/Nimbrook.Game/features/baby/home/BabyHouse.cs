@@ -12,7 +12,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     public Component_RigelBabyClothes Baby = null!;
     public Component_RigelBabyAnimator Play = null!;
 
-    static bool IsOpen => (Game.Visiting ? FirestoreSocialDataManager.VisitUserData?.totalStar : LevelDataManager.TotalStarsEarned) >= BabyTaskSystem.StarsForHome;
+    internal static bool IsOpen => (Game.Visiting ? FirestoreSocialDataManager.VisitUserData?.totalStar : LevelDataManager.TotalStarsEarned) >= BabyTaskSystem.StarsForHome;
 
     /// <summary>It is no part of the board and comes anew with each visit, also next door.</summary>
     internal static void Build()

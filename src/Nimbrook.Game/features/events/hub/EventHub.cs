@@ -1,13 +1,25 @@
 namespace Nimbrook;
 
 /// <summary>The button at home that leads to the driftlands and to the Far Shore.</summary>
-public static class EventHub
+public static partial class EventHub
 {
-    public static bool IsOpen => HasDriftlands || DemonIslandManager.Instance.CanCrossOver;
+    public static bool IsOpen => HasDriftlands || Shore.IsOpen;
     public static bool HasDriftlands => CommonMythicDungeon.Instance.CheckEventOpened();
 
     /// <summary>Gifts that wait count; a land on which the player has not been yet calls him, too.</summary>
-    public static int News => Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts : IsNew(EventArea.Event) || IsNew(EventArea.Festival) || DemonIslandManager.Instance.IsCalling ? HudButton.Mark : 0;
+    public static int News => Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts : IsNew(EventArea.Event) || IsNew(EventArea.Festival) || Shore.IsCalling ? HudButton.Mark : 0;
+
+    static (bool IsOpen, bool IsCalling) Shore
+    {
+        get
+        {
+            bool isOpen = false, isCalling = false;
+            LookAtShore(ref isOpen, ref isCalling);
+            return (isOpen, isCalling);
+        }
+    }
+
+    static partial void LookAtShore(ref bool isOpen, ref bool isCalling);
 
     static int Waiting(EventArea area) => area.IsRunning ? area.Track.scoreRewardList.Count(ScoreRewardTrack.CanReceive) : 0;
     static bool IsNew(EventArea area) => area.IsRunning && !area.HasVisited;
@@ -32,7 +44,8 @@ public static class EventHub
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
             if (Array.Exists(areas, static area => area.IsRunning) || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next || next.startSecTime <= LocalDB.GetServerSecTimeNow()) return LanguageManager.GetText("Board/EventPullDataBtn/Do");
 
-            return LanguageManager.GetText("Event/StartsIn").With(UIGlobal.GetFormatTime((int)(next.startSecTime - LocalDB.GetServerSecTimeNow())));
+            long left = next.startSecTime - LocalDB.GetServerSecTimeNow();
+            return left > 0 ? LanguageManager.GetText("Event/StartsIn").With(UIGlobal.GetFormatTime((int)left)) : LanguageManager.GetText("Event/Soon");
         }
     }
 

@@ -2,8 +2,15 @@ namespace Nimbrook;
 
 public enum RemoteItemState { eNone, eLoading, eLoadFailed, eComingsoon, eNotice, eRun, eRank, eDownloading, eDownloadFialed }
 
+/// <summary>A place in the list of lands.</summary>
+public abstract class LandEntry : Component
+{
+    /// <summary>Looks what there is to tell of it now.</summary>
+    public abstract void StartLoading();
+}
+
 /// <summary>A driftland in the list of those that pass by: what it looks like, when it comes or goes, and the way there.</summary>
-public class RemoteItem : Component
+public class RemoteItem : LandEntry
 {
     // From the template.
     public bool isFestival;
@@ -41,7 +48,7 @@ public class RemoteItem : Component
     }
 
     /// <summary>The calendar is known.</summary>
-    public void StartLoading() => Look().Forget();
+    public override void StartLoading() => Look().Forget();
 
     protected virtual async Task Look()
     {

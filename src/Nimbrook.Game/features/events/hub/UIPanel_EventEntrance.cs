@@ -9,7 +9,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
 
     // From the template.
     public RemoteItem remoteEventItem = null!, remoteFestivalItem = null!, remoteForestItem = null!;
-    public RemoteDemonIslandItem remoteDemonIslandItem = null!;
+    public LandEntry? remoteDemonIslandItem;
     public Widget window = null!;
     public Node close = null!, ribbon = null!;
 
@@ -23,7 +23,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         remoteEventItem.Node.IsOn = EventHub.HasDriftlands;
         remoteFestivalItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun;
         remoteForestItem.Node.IsOn = EventHub.HasDriftlands && NewcomersEvents.HasSecondBegun && remoteForestItem.IsListed;
-        Arrange([.. new[] { remoteEventItem.Node, remoteFestivalItem.Node, remoteForestItem.Node, remoteDemonIslandItem.Node }.Where(static land => land.IsOn)]);
+        Arrange([.. new[] { remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem }.OfType<LandEntry>().Select(static land => land.Node).Where(static land => land.IsOn)]);
         CheckState();
     }
 
@@ -43,7 +43,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
 
     void CheckState()
     {
-        remoteDemonIslandItem.StartLoading();
+        remoteDemonIslandItem.Alive()?.StartLoading();
         if (remoteForestItem.Node.IsOn) remoteForestItem.StartLoading();
         remoteEventItem.SetState(RemoteItemState.eLoading);
         remoteFestivalItem.SetState(RemoteItemState.eLoading);

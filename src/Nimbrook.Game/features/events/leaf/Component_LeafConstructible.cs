@@ -12,7 +12,7 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
     /// <summary>Of the last clip for any building, since the start of the program.</summary>
     public static double LastWatchVideoRealTime;
 
-    public DrawnObject leafActivityObj = null!;
+    public DrawnObject leafActivityObj { get; private set; } = null!;
 
     int startConstructServerTime;                       // seconds of the game's clock
     int watchVideoTimes;

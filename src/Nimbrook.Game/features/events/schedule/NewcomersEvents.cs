@@ -31,8 +31,14 @@ public static class NewcomersEvents
         }
     }
 
-    /// <summary>Comes when the present one has gone.</summary>
-    public static EventLevelInfo? Next => Present switch { First => EventLevelID.SummerBeach, Second => EventLevelID.Undead, _ => EventLevelID.NONE } is var id && id == EventLevelID.NONE ? null : new() { eventId = id, startSecTime = LocalDB.NewPlayerEvent.End };
+    /// <summary>Comes as soon as the present one has gone and the player is at home; the first one now.</summary>
+    public static EventLevelInfo? Next => Present switch
+    {
+        NotBegun => new() { eventId = EventLevelID.Tropic, startSecTime = LocalDB.GetServerSecTimeNow() },
+        First => new() { eventId = EventLevelID.SummerBeach, startSecTime = LocalDB.NewPlayerEvent.End },
+        Second => new() { eventId = EventLevelID.Undead, startSecTime = LocalDB.NewPlayerEvent.End },
+        _ => null,
+    };
 
     /// <summary>At home, when the one before has been settled.</summary>
     public static void BeginNext()

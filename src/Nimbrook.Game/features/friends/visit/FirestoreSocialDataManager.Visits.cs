@@ -5,18 +5,19 @@ namespace Nimbrook;
 // Whom the player visits, likes and helps.
 public sealed partial class FirestoreSocialDataManager
 {
-    const string MonstersOf = QmSaveLoad.MONSTERS, ClothesOf = QmSaveLoad.Activity_Clothes, CardOf = "PlayerMetaData";
+    const string MonstersOf = QmSaveLoad.MONSTERS, CardOf = "PlayerMetaData";
 
     public static LastState LastStateIn;                // when he left for the neighbour
     public static string VisitFirebaseId = "";          // whose camp it is
     public static SaveData_PlayerMetaData? VisitUserData;
-    public static SaveData_ClothesData? VisitBabyClothesData;
     public static int VisitLikesCount, VisitHasHelpItemCount;
     public static bool VisitLikesClicked;
 
+    static Dictionary<string, Action<QmSyncObject?>> MoreOfCamp => field ??= Features.All.SelectMany(static feature => feature.Visited).ToDictionary();
+
     string wantsToVisit = "";                           // whom he asked for last: other answers come too late
 
-    sealed record VisitedCamp(SaveData_Level Camp, SaveData_OwnedMonsters Monsters, SaveData_PlayerMetaData Card, SaveData_ClothesData? Clothes);
+    sealed record VisitedCamp(SaveData_Level Camp, SaveData_OwnedMonsters Monsters, SaveData_PlayerMetaData Card, List<(Action<QmSyncObject?> Show, QmSyncObject? Record)> More);
 
     public void RequestVisitCamp(string uid)
     {
@@ -29,7 +30,7 @@ public sealed partial class FirestoreSocialDataManager
         {
             mask.Alive()?.Close();
             if (wantsToVisit == uid) ResponseVisitCamp(uid, DataOf(answer)).Forget();
-        }, ("target_id", uid), ("doc_names", $"{Consts.LEVEL_HOME},{MonstersOf},{CardOf},{ClothesOf}"));
+        }, ("target_id", uid), ("doc_names", string.Join(',', [Consts.LEVEL_HOME, MonstersOf, CardOf, .. MoreOfCamp.Keys])));
     }
 
     /// <summary>Everything is read first. Only when he can still go does it become the camp that is visited.</summary>
@@ -49,7 +50,8 @@ public sealed partial class FirestoreSocialDataManager
 
         if (!Game.Instance.CanVisit) return;
 
-        (VisitFirebaseId, OwnedMonsterManager.Visited, VisitUserData, VisitBabyClothesData, VisitHasHelpItemCount) = (uid, visited.Monsters, visited.Card, visited.Clothes, CountOfWantedAtHome(uid));
+        (VisitFirebaseId, OwnedMonsterManager.Visited, VisitUserData, VisitHasHelpItemCount) = (uid, visited.Monsters, visited.Card, CountOfWantedAtHome(uid));
+        foreach (var (show, record) in visited.More) show(record);
         (VisitLikesClicked, VisitLikesCount) = (ServerUtils.GetBool(data!, "is_click"), ServerUtils.GetInt(data!, "likes"));
         if (visited.Card.userExtraInfo is { } card)
         {
@@ -65,7 +67,7 @@ public sealed partial class FirestoreSocialDataManager
 
         var card = new SaveData_PlayerMetaData { isSelf = false };      // else it would change the player's own first day
         card.Import(about);
-        return new(SyncKeys.Read<SaveData_Level>(camp), SyncKeys.Read<SaveData_OwnedMonsters>(monsters), card, Parse(ClothesOf, out var clothes) ? SyncKeys.Read<SaveData_ClothesData>(clothes) : null);
+        return new(SyncKeys.Read<SaveData_Level>(camp), SyncKeys.Read<SaveData_OwnedMonsters>(monsters), card, [.. MoreOfCamp.Select(more => (more.Value, Parse(more.Key, out var record) ? record : null))]);
 
         bool Parse(string record, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out QmSyncObject? read) => QmSyncObject.TryParse(ServerUtils.GetString(data, record), out read);
     }

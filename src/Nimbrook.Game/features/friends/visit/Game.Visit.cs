@@ -32,7 +32,6 @@ public sealed partial class Game
         CameraManager.Instance.PrepareForLevel(isLocked: false);
         LevelSky.Current.Alive()?.Show(level.Data!);
         MapElementsManager.LoadDailyQuestPrefab();
-        BabyHouse.Build();
         QmDailyChestsManager.OnVisitCamp();
         UIPanel_FriendCamp.Show();
         MusicManager.StartTrack();

@@ -7,7 +7,7 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
 
     public Component_Vexa_CampProfilePic profileCom = null!;
     public Label campName = null!, elfPower = null!, likesCount = null!;
-    public Node clickedObj = null!, heart = null!, nursery = null!;
+    public Node clickedObj = null!, heart = null!;
 
     bool isAsking;
 
@@ -36,7 +36,6 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
     {
         profileCom.Init(Card?.avatarUrl ?? "");
         (campName.Text, elfPower.Text) = (Card?.gardenName ?? "", Globals.FormatWithCommas(Card?.homeDragonPower ?? 0));
-        nursery.IsOn = Card?.totalStar >= BabyTaskSystem.StarsForHome;
         ShowLikes();
     }
 
@@ -81,8 +80,6 @@ public sealed class UIPanel_FriendCamp : UIPanelBase
             ShowLikes();
         });
     }
-
-    public void Click_Nursery() => UIPanel_BabyHome.Open();
 
     public void OnExist() => Game.Instance.LeaveFriendCamp();
 }

@@ -40,7 +40,7 @@ public sealed class UI_DiamondShop_Item : Component
         if (result != TradeResult.Done) return;
 
         GoodsShipManager.Instance.ReadyFlyToShip([new(item.Reward.goodsName, "", true)], IconItem.Node);
-        UIManager.ShowUIFloatingText($"+{Kind?.Name}!");
+        GoodsShipManager.Instance.SayGain($"+{Kind?.Name}!");
         AudioPlayer.PlaySound("SFX_BuyFromShop");
         UIPanel_BillingGroup.RefreshOpen();
     }

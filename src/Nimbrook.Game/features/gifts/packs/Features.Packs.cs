@@ -6,6 +6,7 @@ public static partial class Features
 {
     static Feature Packs() => new()
     {
+        Packs = static () => Billing.GrowthFundBillingIDList.Select(static id => new BillingData(id)),
         Tables = [new("packs beside the board", static () => Billing.OnPaySuccessAction += CumulativePaymentManager.SetPayNum)],
         Buttons =
         [

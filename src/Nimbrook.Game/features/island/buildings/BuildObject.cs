@@ -21,9 +21,9 @@ public sealed partial class BuildObject : Workplace
 
     public int LandedSources => CurentSourceCount - flying;
     public bool IsCollectComplete => CurentSourceCount >= PiecesOfCastle || SourceDefinition == null;
-    public bool IsCanSourceCollect => !Dead && !InFog && !Isolated && !IsCollectComplete;
+    public bool IsCanSourceCollect => !Dead && !InFog && !IsCollectComplete;
 
-    public override bool IsCanBuild => Definition is { IsBuild: true } && !Dead && !InFog && !Isolated && IsCollectComplete && flying == 0;
+    public override bool IsCanBuild => Definition is { IsBuild: true } && !Dead && !InFog && IsCollectComplete && flying == 0;
     public override bool CanStop => true;
 
     protected override int WorkSeconds => (int)(Definition?.Delay ?? 0);

@@ -33,7 +33,7 @@ public sealed partial class CastleObject : Workplace
         thing is null or Workplace || thing.Definition is not { MKExp: > 0 } kind ? null : CastleUp.Find(castle => kind.HasChain && castle.Definition!.EnglishChainName == kind.EnglishChainName);
 
     public override bool CanTake(DrawnObject piece) =>
-        !Dead && !InFog && !Isolated && IsUpLevel && NextExp > 0 && (CanFeedingCastleUp(piece) == this || piece is { Definition.MKExp: > 0 } and not Workplace && piece.HasCategory(CategoryID.allcastle));
+        !Dead && !InFog && IsUpLevel && NextExp > 0 && (CanFeedingCastleUp(piece) == this || piece is { Definition.MKExp: > 0 } and not Workplace && piece.HasCategory(CategoryID.allcastle));
 
     /// <summary>What the fifth star doesn't need is dropped.</summary>
     protected override void TakePiece(MatchObjectDefinition kind)

@@ -17,7 +17,7 @@ public sealed partial class WorkerObject : DrawnObject, ISavedWithThing
     int FullTime => (int)Definition!.Delay;
     public float ShareLeft => FullTime > 0 ? (float)workingTimeLeft / FullTime : 0;
 
-    public bool IsCanWorker => !Dead && !InFog && !Isolated && workingTimeLeft > 0 && WorkerState == WorkerStateID.Idle;
+    public bool IsCanWorker => !Dead && !InFog && workingTimeLeft > 0 && WorkerState == WorkerStateID.Idle;
     bool IsSpent => workingTimeLeft < 1 && WorkerState == WorkerStateID.Idle;
 
     protected override void Joined()
@@ -35,7 +35,7 @@ public sealed partial class WorkerObject : DrawnObject, ISavedWithThing
         if (MatchState is MatchStateID.Icon or MatchStateID.DrawOnly || Definition == null || CurrentLevel is not { LoadComplete: true }) return;
 
         if (IsSpent && AvailableForGeneralUse) BecomeNext();
-        else ShowBar(AvailableForGeneralUse && !Isolated && !Selected && WorkerState == WorkerStateID.Idle && workingTimeLeft < FullTime && !Component_WorldPopup.IsOpenOver(this));
+        else ShowBar(AvailableForGeneralUse && !Selected && WorkerState == WorkerStateID.Idle && workingTimeLeft < FullTime && !Component_WorldPopup.IsOpenOver(this));
     }
 
     void ShowBar(bool isOn)

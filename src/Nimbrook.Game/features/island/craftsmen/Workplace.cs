@@ -82,7 +82,7 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
         isGrown |= Node.Scale.Y >= NearlyGrown * m_restingScale.Y;
         if (!isGrown) return;
 
-        ShowSigns(AvailableForGeneralUse && !Isolated && m_targetMetaCell == m_metaCell && !MasterObjectMover.Instance.IsDragObject(this));
+        ShowSigns(AvailableForGeneralUse && m_targetMetaCell == m_metaCell && !MasterObjectMover.Instance.IsDragObject(this));
         if (WorkEnd is null) return;
 
         ShowTimeLeft();

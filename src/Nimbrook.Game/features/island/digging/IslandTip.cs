@@ -23,7 +23,7 @@ static class IslandTip
     /// <summary>What a craftsman could do next: what is to be built first, then the nearest rock. False when there is nothing.</summary>
     public static bool ShowNextWork()
     {
-        if (DrawnObject.GetAllDrawnObjects().OfType<Workplace>().Where(static place => place is { Dead: false, InFog: false, Isolated: false, NextWork: not "" })
+        if (DrawnObject.GetAllDrawnObjects().OfType<Workplace>().Where(static place => place is { Dead: false, InFog: false, NextWork: not "" })
             .OrderByDescending(static place => place.NextWork == "Shore/Send").ThenBy(static place => Vector2.Distance(place.Position2D, CameraManager.Instance.Position2D)).FirstOrDefault() is not { } next) return false;
 
         Offer(next);

@@ -28,7 +28,7 @@ public sealed partial class MineObject : Workplace
     /// <summary>Exhausted, and its last pieces are out.</summary>
     public bool IsWaiting => CanLoop && !HasCustomLoot && WorkEnd is null;
 
-    public override bool IsCanBuild => !Dead && !Isolated && (IsWaiting || m_mineState == MineStateID.Building);
+    public override bool IsCanBuild => !Dead && (IsWaiting || m_mineState == MineStateID.Building);
 
     protected override bool IsLongWork => m_mineState == MineStateID.Building;
     protected override int WorkSeconds => m_mineState == MineStateID.Building || IsWaiting ? SecondsOfRebuilding : SecondsOfDig;

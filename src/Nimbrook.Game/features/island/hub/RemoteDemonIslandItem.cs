@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The Far Shore in the list of lands: how much Glow leads there, and then what waits over there.</summary>
-public sealed class RemoteDemonIslandItem : Component
+public sealed class RemoteDemonIslandItem : LandEntry
 {
     const string RemoteKey = "DemonIsland";
 
@@ -14,7 +14,7 @@ public sealed class RemoteDemonIslandItem : Component
     public RemoteItemState RemoteState { get; private set; }
 
     /// <summary>What it needs is fetched first, if that is not there yet.</summary>
-    public void StartLoading()
+    public override void StartLoading()
     {
         if (DemonIslandManager.Instance.IsOpen) Fetch().Forget();
         else SetState(RemoteItemState.eNone);

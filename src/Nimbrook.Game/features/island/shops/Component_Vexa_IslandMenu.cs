@@ -17,6 +17,7 @@ public static class Component_Vexa_IslandMenu
 public sealed class IslandShopPage : ShopPage
 {
     public Component_Vexa_IslandMenu_Scroll_Item vigourCard = null!;        // from the template; the others are copies
+    public Grid cards = null!;
     public Component_CurrencyBar purse = null!;
 
     readonly List<Component_Vexa_IslandMenu_Scroll_Item> all = [];

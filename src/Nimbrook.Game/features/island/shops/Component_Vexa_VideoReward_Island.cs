@@ -15,7 +15,7 @@ public sealed class Component_Vexa_VideoReward_Island : ClipGiftsPanel
     static List<VideoRewardSlot>? slots;
 
     /// <summary>The first one is a piece for the castle on which the player works. It is chosen once in each run.</summary>
-    public static IReadOnlyList<VideoRewardSlot> VideoRewardItems => slots ??= [.. RewardItemSystem.ParseData(JsonNode.Parse(Gifts))!.Select(static (item, i) => new VideoRewardSlot(i, i == 0 ? WithPiece(item) : item, Area))];
+    public static IReadOnlyList<VideoRewardSlot> VideoRewardItems => slots ??= [.. RewardItemSystem.ParseData(JsonNode.Parse(Gifts))!.Select(static (item, i) => new VideoRewardSlot(i, i == 0 ? WithPiece(item) : item, Area, $"demonisland_shopvideo{i}"))];
 
     protected override IReadOnlyList<VideoRewardSlot> Slots => VideoRewardItems;
 

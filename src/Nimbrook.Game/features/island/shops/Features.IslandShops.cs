@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature IslandShops() => new()
     {
+        GivesElsewhere = static (billingId, _) => IslandPurchases.For(billingId),
         Tables =
         [
             new("vigour for sale", IslandMenu_ItemDefinition.Init_LoadDefinitions, Reports: LoadScriptID.IslandMenu_ItemDefinitions),

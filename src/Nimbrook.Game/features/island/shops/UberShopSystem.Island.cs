@@ -4,16 +4,13 @@ namespace Nimbrook;
 public static partial class UberShopSystem
 {
     const int MostForCastles = 3, TierForCastle = 6;
-    static readonly TimeSpan keeps = TimeSpan.FromHours(6);
 
-    internal static DateTime IslandItemsRenewed => LocalSaveManager.GetTime(Consts.IUS_LastRefreshTime) + keeps;
-
-    public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',').Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name)).OfType<BuildMenu_ItemDefinition>();
+    static partial void LookAtIsland(ref IEnumerable<ShopWare> wares, ref int gifts) => (wares, gifts) = (Component_Vexa_IslandMenu.GetOffered(), Component_Vexa_IslandMenu.ToReceive);
 
     /// <summary>While the player is there. What is new can be bought as often as ever.</summary>
     public static void UpdateIslandItemsShop(bool force)
     {
-        if (!Game.InDemonIsland || !force && IslandItems.Any() && IslandItemsRenewed > TimeC.Cn.Now && IslandItemsRenewed <= TimeC.Cn.Now + keeps) return;
+        if (!Game.InDemonIsland || !force && IslandItems.Any() && IslandItemsRenewed > TimeC.Cn.Now && IslandItemsRenewed <= TimeC.Cn.Now + islandItemsStay) return;
 
         List<string> offer = [.. DrawIslandItems().Distinct()];
         var again = offer.Concat(Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Select(static chest => chest.PrefabName)).ToHashSet();

@@ -21,7 +21,7 @@ public sealed class UIPanel_CommonPack : PackPanel
     public Label _label_header = null!, _label_body = null!, _label_price = null!, _label_off = null!;
     public Node _btn_buy = null!, _sp_hasBuy = null!;
     public Component_Vexa_DrawnObjectIcon? _drawnObjectIcon;
-    public List<UICommonIconItem> _itemList = [];
+    [MayBeEmpty] public List<UICommonIconItem> _itemList = [];
     public UI_Basket? basket;                           // in place of the list
 
     UIPanel_CommonPackData _data = null!;

@@ -6,6 +6,8 @@ public static partial class Features
 {
     static Feature Season() => new()
     {
+        Packs = static () => [new(Billing.BattlePassBillindIDGold)],
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP],
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
         Records =
         [

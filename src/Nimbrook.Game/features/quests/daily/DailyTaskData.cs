@@ -22,6 +22,10 @@ public sealed class DailyTaskDataItem(ExcelRow row)
     /// <summary>What has to be done, for whoever compares it with other tasks.</summary>
     public GameActionTypeID Deed => TaskType == TaskType.PlayLevel ? GameActionTypeID.CompleteLevel : GoalType;
 
+    /// <summary>What it asks for; of a kind the last one that the player knows. Empty when anything counts.</summary>
+    public string Thing => PrefabName == "" && MatchObjectDefinition.CategoryObjects.GetValueOrDefault($"{TargetCategory}") is { Count: > 0 } kind
+        ? (kind.FindLast(static one => one.IsKnown) ?? kind[0]).PrefabName : PrefabName;
+
     static IReadOnlyList<RewardItemSystem.RewardID> ReadReward(string reward)
     {
         if (reward == "") Log.Error("a task of the day has no reward");

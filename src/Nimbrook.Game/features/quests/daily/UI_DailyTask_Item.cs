@@ -8,7 +8,8 @@ public sealed class UI_DailyTask_Item : Component
     public Label TaskTitle = null!;
     public UI_CommonSlider TaskProgress = null!;
     public UICommonIconItem TaskReward = null!;
-    public Node TaskIconObjects = null!;                // a picture for each type, under its name
+    public Component_Vexa_DrawnObjectIcon TaskThing = null!;
+    public Node TaskIconObjects = null!;                // where no thing says it, a picture for the type, under its name
     public Node ReceiveBtn = null!, GoToBtn = null!, CompletedBtn = null!, Shine = null!;
 
     DailyTask task = null!;
@@ -17,8 +18,8 @@ public sealed class UI_DailyTask_Item : Component
     public void SetItemInfo(DailyTask task, UIPanel_DailyTask panel)
     {
         (this.task, this.panel, Node.IsOn) = (task, panel, true);
-        string shown = task.Data is { TaskType: TaskType.MergeItem, TargetCategory: CategoryID.LifeFlowers } ? "MergeFlowers" : $"{task.Data.TaskType}";
-        foreach (var picture in TaskIconObjects.Children) picture.IsOn = picture.Name == shown;
+        TaskThing.Show(task.Data.Thing);
+        foreach (var picture in TaskIconObjects.Children) picture.IsOn = task.Data.Thing == "" && picture.Name == $"{task.Data.TaskType}";
         TaskTitle.Text = LanguageManager.Count(task.Data.Key_Title, task.Data.TimesToComplete);
         if (task.Data.rewardList.Count > 0) TaskReward.InitIconAsync(task.Data.rewardList[0].name, task.Data.rewardList[0].count);
         RefreshTaskItem();

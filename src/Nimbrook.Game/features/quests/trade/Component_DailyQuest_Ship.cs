@@ -9,6 +9,8 @@ public sealed class Component_DailyQuest_Ship : Component
     const float PictureInFront = -3;
     const float ShareOfLand = 0.4f;                     // of the screen, above her when she is introduced: below is only mist
 
+    static readonly Vector3 besideHead = new(0.34f, 0.55f, -1);
+
     // filled by the template
     public Node vortexOff = null!, vortexOn = null!, Hold = null!;
     public Node[] Eggs = [];
@@ -75,7 +77,7 @@ public sealed class Component_DailyQuest_Ship : Component
     internal void Call()
     {
         Odda.Trigger("Happy");
-        FloatingText.CreateInfoText(LanguageManager.GetText("Trade/YouHaveIt"), InfoTextColorID.Blue, Node.Get<DrawnObject>()!);
+        if (PrefabDB.Find(nameof(ShoutPrefabID.FloatingTextPro_ShoutYelloPurple)) is { } bubble) FloatingText.CreateOverheadSpeech(LanguageManager.GetText("Trade/YouHaveIt"), bubble, Odda.Node.WorldPosition + besideHead, Node);
     }
 
     void ShowTrade()

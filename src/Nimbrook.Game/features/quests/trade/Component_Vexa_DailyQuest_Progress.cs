@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The bubble above Odda's barge: what she wants, how much of it she has, and a button to give what there is.</summary>
 public sealed class Component_Vexa_DailyQuest_Progress : Component
 {
-    const float SmallSize = 0.6f, HalfHeight = 150, SecondsToSize = 0.25f, SecondsToTell = 12;
+    const float SmallSize = 0.7f, HalfHeight = 150, SecondsToSize = 0.25f, SecondsToTell = 12;
 
     // filled by the template
     public Node all = null!, giveNowButton = null!, doneCheckmark = null!, newQuestIndicator = null!;

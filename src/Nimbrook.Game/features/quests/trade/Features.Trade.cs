@@ -6,6 +6,8 @@ public static partial class Features
 
     static Feature DailyTrade() => new()
     {
+        Packs = static () => [new(Billing.DailyQuestBillingID)],
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_DailyQuestBP],
         Tables = [new("Odda's trades", DailyQuestManager.Instance.Load)],
         WritePlayer = static data => DailyQuestManager.Instance.OnSave(data),
         ReadPlayer = static data => DailyQuestManager.Instance.OnLoad(data),

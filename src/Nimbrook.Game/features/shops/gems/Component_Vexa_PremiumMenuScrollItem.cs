@@ -8,8 +8,9 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
     // from the template
     public Image window = null!, m_mainIcon = null!, buyButton = null!;
     public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, MonthlyPassTipText = null!;
-    public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!, bundleGrid = null!;
-    public List<UICommonIconItem> bundles = [];
+    public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!;
+    [MayBeEmpty] public Node bundleGrid = null!;        // beside gems alone there is nothing else
+    [MayBeEmpty] public List<UICommonIconItem> bundles = [];
 
     PremiumCurrencyPackDefinition? m_packDefinition;
     Vector2? room;                                      // for the icon

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Three things of today, and below them what comes out when all three are sold.</summary>
-public sealed class TimedShopPage : ShopPage
+public sealed class TimedShopPage : WaresPage
 {
     // from the template
     public Component_Vexa_TimedShopMenu_Mystery_Item mystery = null!;

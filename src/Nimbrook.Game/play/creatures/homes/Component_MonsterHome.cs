@@ -17,7 +17,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedWithThing
 
     public Node? m_doorLocator, m_chimneyLocator;       // of the template: where they come out, where smoke rises
     public Node? m_sleepControl;
-    public DrawnObject m_drawnObject = null!;
+    public DrawnObject m_drawnObject { get; private set; } = null!;
     public readonly List<Monster> Sleepers = [], Relaxers = [];   // the first is served first
     public Monster? currentSleeper;
     public TimeStamp? sleepAppointmentFinishTime;       // of the current sleeper

@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>One goal or task: what it is about, how far it is, and what it brings. A tap tells more; at home it takes the star of one that is done.</summary>
 public sealed partial class UI_GoalCell : Component
 {
-    const float AlphaOfMissed = 0.5f, SecondsToSlide = 0.35f;
+    const float AlphaOfMissed = 0.5f, SecondsToSlide = 0.35f, SecondsOfPulse = 0.8f;
+    const int Pulses = 5;
     const float SecondsToSee = 0.7f;                    // a tap that comes sooner was meant for the card before
 
     public Widget card = null!;
@@ -89,6 +90,12 @@ public sealed partial class UI_GoalCell : Component
     }
 
     public void HideTip() => _go_tipNew.IsOn = false;
+
+    /// <summary>For somebody who looks for it.</summary>
+    public void Pulse()
+    {
+        for (int i = 0; i < Pulses; i++) DelayInvoke.DelayDo(() => { if (card) Tween.PunchScale(card.Node, new(0.12f, 0.12f, 0), SecondsOfPulse); }, i * SecondsOfPulse);
+    }
 
     public void CreateProgressEffect() => Glitter(PrefabDB.kPrefabName_Particles_GoalProgressUI, _icon_item.Node);
     public void CreateCompleteEffect() => Glitter(PrefabDB.kPrefabName_Particles_GoalCompleteUI, _icon_Star);

@@ -247,6 +247,13 @@ public sealed partial class UI_GoalContainer : Component
         AudioPlayer.PlaySound("SFX_QuestProgressed");
     }
 
+    /// <summary>At the goals that can still be reached.</summary>
+    public void PointAtOpen()
+    {
+        foreach (var cell in _goalCells)
+            if (cell is { Goal: { Complete: false, CanStillBeDone: true }, Node.IsOn: true }) cell.Pulse();
+    }
+
     public void MoveScrollViewToTop() => _scrollView.GlideTo(Vector2.Zero);
     public void MoveScrollViewToBottom() => _scrollView.GlideTo(Vector2.One);
 

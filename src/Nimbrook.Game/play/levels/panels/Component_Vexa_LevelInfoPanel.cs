@@ -10,6 +10,8 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
 {
     const float WayIn = 560, SecondsIn = 0.3f;
 
+    static readonly Vector2 alone = new(330, 80), besideCost = new(216, 80);     // of the words on the button
+
     public Label Label_LevelName = null!, Label_BestTime = null!, Label_HighScore = null!, Label_PlayButtonText = null!, Label_EnergyCost = null!, labelWin = null!;
     public Component_Vexa_DrawnObjectIcon LevelWinGoal = null!;
     public Node EnergySpriteObj = null!, card = null!;
@@ -102,7 +104,8 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
         int cost = LevelManager.Instance.GetEntryCost(level);
         EnergySpriteObj.IsOn = cost > 0;
         Label_EnergyCost.Text = $"{cost}";
-        Label_PlayButtonText.Node.Position = new(cost > 0 ? -44 : 0, 5, 0);
+        Label_PlayButtonText.Node.Position = new(cost > 0 ? -62 : 0, 5, 0);
+        Label_PlayButtonText.Size = cost > 0 ? besideCost : alone;
     }
 
     public void PlayLevelButtonClicked()

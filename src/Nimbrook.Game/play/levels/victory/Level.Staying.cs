@@ -37,6 +37,7 @@ public sealed partial class Level
         {
             level.LetWinnersShine();
             panel.ShowWayHome();
+            panel.GoalContainer.PointAtOpen();
             TomeTip.ShowDialog(FirstTime);
         }
     }

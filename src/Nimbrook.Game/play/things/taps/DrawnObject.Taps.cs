@@ -21,9 +21,14 @@ public partial class DrawnObject
         if (BlockTapAndDrag || BlockTapAndDragOnce || !InTappableState || IDeck.Open != null) return;
         if (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true } && GetPrefabName != "ScorePuzzle_Generator") return;
 
-        if (Definition is { ConfirmOnTap: true, TapBehavior.Event_CustomTapFunction: not nameof(Component_OnTapBehavior.CustomCall_IslandEnergyTapped) } && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
+        bool asksItself = false;
+        SeeWhoAsks(ref asksItself);
+        if (Definition is { ConfirmOnTap: true } && !asksItself && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
         else ConfirmedTap();
     }
+
+    /// <summary>What some things do asks by itself.</summary>
+    partial void SeeWhoAsks(ref bool asksItself);
 
     /// <summary>When the player tapped something that does what it is tapped for.</summary>
     internal static double LastTap { get; private set; } = double.NegativeInfinity;

@@ -14,7 +14,10 @@ public sealed class Component_Spawner : Component
         m_drawnObject = Node.Get<DrawnObject>()!;
         m_spawnDef = m_drawnObject.Definition!.SpawnDefinition!;
         ResetSpawnTimer();
-        if (m_spawnDef.ShowProgressBar && !m_drawnObject.HasProgressMeter) m_progressMeter = m_drawnObject.AttachProgressBar(Consts.WorldUI_Slider_Emit);
+        if (!m_spawnDef.ShowProgressBar || m_drawnObject.HasProgressMeter) return;
+
+        m_progressMeter = m_drawnObject.AttachProgressBar(Consts.WorldUI_Slider_Emit);
+        m_progressMeter.Alive()?.SetRelativeTop(m_drawnObject);     // it may still be growing itself
     }
 
     void ResetSpawnTimer() => m_timeToNextSpawn = m_initialTimeToNextSpawn = m_spawnDef.SpawnPulseSecondsRange.Random();

@@ -16,6 +16,9 @@ public partial class Cell
         foreach (var child in Node.Children) child.IsOn = true;
     }
 
+    /// <summary>Of living land that nothing living can reach.</summary>
+    public Component_FilledDeathColor? FillDeathColor;
+
     public void TryAddFillDeathColor()
     {
         if (Dead) return;

@@ -2,6 +2,11 @@ namespace Nimbrook;
 
 public partial class DrawnObject
 {
+    public Component_FilledDeathColor? FillDeathColor;
+
+    public bool Isolated => FillDeathColor;
+    public bool ShowDead => Dead || FillDeathColor is { Destroyed: false };
+
     public void TryRemoveFillDeathColor()
     {
         if (Dead) return;

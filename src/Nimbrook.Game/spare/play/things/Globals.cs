@@ -35,4 +35,44 @@ public partial class Globals
         container.IsOn = false;
         return CreateIconNotCollider(prefabName, icon, rate);
     }
+
+    /// <summary>
+    /// A thing within an icon of a panel. It cannot be touched and appears when the icon has found its size. Null when it cannot
+    /// be made, so that the panel shows the rest.
+    /// </summary>
+    public static async Task<Node?> CreateIconNotCollider(string prefabName, Component_Vexa_ObjectIcon container, float rate)
+    {
+        try { return await MakeIcon(prefabName, container, rate); }
+        catch (Exception error)
+        {
+            DebugSetting.LogError(error, $"CreateIconNotCollider error! PrefabName:{prefabName}");
+            return null;
+        }
+    }
+
+    static async Task<Node?> MakeIcon(string prefabName, Component_Vexa_ObjectIcon container, float rate)
+    {
+        var thing = await CreateFromPrefab(prefabName);
+        if (!thing) return null;
+
+        var living = thing!.Get<DrawnObject>();
+        if (living) living.InitAsIcon();
+        var formerRoot = living ? living.m_root : null;
+        SetLayerOnAll(thing, container.Node.Group);
+        SetSortingLayerOnAll(thing, FallbackLayer, SortOrderTransferTypeID.CollapseToZ);
+        SetVisibility(thing, VisibilityID.Invisible);
+
+        var root = CreateNewRoot();
+        root.Name = "SuperRootForAnchor";
+        Settle(root, container.Node);
+        Settle(thing, root);
+        if (formerRoot != thing) formerRoot.DestroySelf();
+
+        var outlines = new List<Outline>();
+        thing.AllBelow(outlines);
+        foreach (var outline in outlines) outline.IsOn = false;
+
+        container.AttachDrawnObject(thing, root, alignToBottom: false, rate);
+        return thing;
+    }
 }

@@ -32,9 +32,4 @@ public static partial class LocalDB
     public static void SetElfWorkEnableTime(long time) => Set("ElfWorkEnable", time);
     public static int GetElfWorkTimes() => LocalSaveManager.GetInt("ElfWorkTimes", 2);
     public static void SetElfWorkTimes(int times) => LocalSaveManager.SetInt("ElfWorkTimes", times);
-
-    public static int GetIslandPowerSourceInOneDay(IslandPowerSourceFrom sourceFrom) => LocalSaveManager.GetInt(KeyOf("IPo.Source", (int)sourceFrom), 0);
-    public static int GetIslandPowerSpendInOneDay(IslandPowerSpendTo spendTo) => LocalSaveManager.GetInt(KeyOf("IPo.Spend", (int)spendTo), 0);
-    public static int GetIslandEnergySourceInOneDay(IslandEnergySourceFrom sourceFrom) => LocalSaveManager.GetInt(KeyOf("IEn.Source", (int)sourceFrom), 0);
-    public static int GetIslandEnergySpendInOneDay(IslandEnergySpendTo spendTo) => LocalSaveManager.GetInt(KeyOf("IEn.Spend", (int)spendTo), 0);
 }

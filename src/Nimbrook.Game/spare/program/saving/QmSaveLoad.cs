@@ -55,8 +55,8 @@ public static partial class QmSaveLoad
     /// <summary>What every upload carried at the time of the older form.</summary>
     static readonly HashSet<string> coreFiles =
     [
-        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, HOME_STATS, BRING_HOME, DRAGON_BOOK, Activity_BattlePass, CompetitionSeason, HOME_REWARD_LIST, Activity_Clothes,
-        Activity_BabyTask_Task, Activity_BabyTask_Chapter, UserModalPlayer,
+        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, HOME_STATS, BRING_HOME, DRAGON_BOOK, HOME_REWARD_LIST, UserModalPlayer,
+        "BattlePassActivity", "CompetitionSeason", "ChangeClothes", "BabyTaskTask", "BabyTaskChapter",
     ];
 
     /// <summary>The driftlands but for the one that can be visited now.</summary>

@@ -58,7 +58,7 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     {
         yield return Wait.Seconds(SecondsBeforeWood);
         yield return Wait.For(ForestLook.OpenGate(rigel_bg, particle_transDoor, obj_EnterLucky));
-        tween_bgLucky.Node.IsOn = tween_bgMask.Node.IsOn = true;
+        tween_bgMask.Node.IsOn = true;
         ForestLook.CloseGate(rigel_bg, obj_EnterLucky);
         ani_preview.Play("preview");
         AudioPlayer.PlaySound("popup_new_level");

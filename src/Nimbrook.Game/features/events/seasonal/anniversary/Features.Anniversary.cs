@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Anniversary() => new()
     {
         Tables = [new("the birthday", Birthday.Load)],
+        ReadKind = static (kind, _) => kind.LandsBesideItsLike |= kind.PrefabName == Birthday.TokenPrefabName,
         Buttons =
         [
             new("BirthdayShopBtn", HudRow.Offers)

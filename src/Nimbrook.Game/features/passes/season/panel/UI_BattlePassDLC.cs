@@ -43,7 +43,7 @@ public sealed class UI_BattlePassDLC : Component
         if (Pass.BuyDLC() != TradeResult.Done) return;
 
         GoodsShipManager.Instance.ReadyFlyToShip([new(kind.PrefabName, "", false)], DrawnObjectIcon.Node);
-        UIManager.ShowUIFloatingText($"+{kind.Name}!", UILayer.PopupFront);
+        GoodsShipManager.Instance.SayGain($"+{kind.Name}!");
         AudioPlayer.PlaySound("SFX_BuyFromShop");
     }
 }

@@ -4,6 +4,8 @@ public static partial class Features
 {
     static Feature WeeklyPass() => new()
     {
+        Packs = static () => [new(Billing.MiniBattlePassWithoutLeafBillingID), new(Billing.MiniBattlePassPlusBillingID)],
+        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_MiniBP],
         Tables = [new("the merge challenge", MiniBattlePassData.Load)],
         Records =
         [

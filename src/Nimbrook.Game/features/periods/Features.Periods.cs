@@ -2,11 +2,6 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    static Feature Passes() => new()
-    {
-        PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP, Consts.UIPanel_ReclaimPanel_MiniBP, Consts.UIPanel_ReclaimPanel_DailyQuestBP],
-    };
-
     /// <summary>For the gallery: so much of a new period was reached.</summary>
     static void ShowMissed(IPassPeriod pass, int steps)
     {

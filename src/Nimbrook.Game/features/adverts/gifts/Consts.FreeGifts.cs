@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+// Addresses of its panels.
+public static partial class Consts
+{
+    public const string UIPanel_FreeRewards = "Prefabs/Vexa/PremiumShop/UIPanel_FreeRewards";
+}

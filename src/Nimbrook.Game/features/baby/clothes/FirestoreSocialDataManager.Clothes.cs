@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public sealed partial class FirestoreSocialDataManager
+{
+    public static SaveData_ClothesData? VisitBabyClothesData;
+}

@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+// Addresses of its panels.
+public static partial class Consts
+{
+    public const string Bar_Pharaoh = "Prefabs/Vexa/Event/Bar_Pharaoh";
+}

@@ -1,0 +1,11 @@
+namespace Nimbrook;
+
+// Addresses of its panels.
+public static partial class Consts
+{
+    public const string
+        UIPanel_LimitCumulativePack = "Prefabs/Vexa/PackUI/UIPanel_LimitCumulativePack",
+        UIPanel_ThreeChooseOnePack = "Prefabs/Vexa/PackUI/UIPanel_ThreeChooseOnePack",
+        UIPanel_CumulativePayment = "Prefabs/Vexa/PackUI/CumulativePayment/UIPanel_CumulativePayment",
+        UIPanel_GrowthFund = "Prefabs/Vexa/PackUI/GrowthFundPack/UIPanel_GrowthFund";
+}

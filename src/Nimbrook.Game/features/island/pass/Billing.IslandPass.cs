@@ -1,0 +1,7 @@
+namespace Nimbrook;
+
+// The numbers under which the shop knows what it sells.
+public sealed partial class Billing
+{
+    public const int IslandBattlePassBillingID = 449;
+}
