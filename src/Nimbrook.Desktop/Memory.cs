@@ -20,7 +20,7 @@ static partial class Memory
         SetOption(TrimThreshold, KeptForPictures);
     }
 
-    /// <summary>What the start has left behind. Frames make no garbage, so the collector would hardly ever come to it. Takes about as long as two pictures.</summary>
+    /// <summary>What the start has left behind. Frames make no garbage, so the collector would hardly ever come to it. Takes some 50 ms.</summary>
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -87,10 +87,10 @@ sealed unsafe class SdlBackend : IBackend
 
         window.Show();                                 // waits for the display
         double rate = Math.Min(Math.Max(1, maxFrameRate), window.Rate);
-        bool isCalm = Now - lastTouch > SecondsUntilCalm;
-        if (Now - lastTouch > SecondsUntilIdle) rate /= 5;
+        bool isCalm = Now - lastTouch > SecondsUntilCalm, isIdle = Now - lastTouch > SecondsUntilIdle;
+        if (isIdle) rate /= 5;
         else if (isCalm || !window.HasFocus) rate /= 2;
-        if (isCalm && Now >= untidyFrom)
+        if (isIdle && Now >= untidyFrom)               // it takes longer than there is between two pictures before
         {
             Memory.Tidy();
             untidyFrom = Now + SecondsUntilUntidy;

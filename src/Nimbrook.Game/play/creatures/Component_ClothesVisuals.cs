@@ -24,13 +24,21 @@ public sealed class Component_ClothesVisuals : Component
     {
         if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive() is not { Picture: { } face } skin || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
-        var dye = Silhouette.Of(skin).Alive() ?? dyes[face.Address.Sum(static letter => letter) % dyes.Length];      // of a kind all wear the same, on the land, in the book and at a feast
+        var dye = Silhouette.Of(skin).Alive() ?? DyeOf(face.Address);
         if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)
         {
             float size = face.Size.X / model.Size.X;
             Equip(head, dress.Hat, new(0, model.Pivot.Y * size - face.Pivot.Y, -Nearer), size, dye);
         }
         else Equip(head.Parent!, dress.Neck, head.Position + new Vector3(0, -BelowChin, Nearer), face.Size.X / WidthOfHead, dye);
+    }
+
+    /// <summary>All of a kind wear the same, on the land, in the book and at a feast.</summary>
+    static Material DyeOf(string kind)
+    {
+        int sum = 0;
+        foreach (char letter in kind) sum += letter;
+        return dyes[sum % dyes.Length];
     }
 
     static void Equip(Node part, string attachment, Vector3 at, float size, Material dye)

@@ -11,7 +11,7 @@ public static class Rewards
     public const int MostEnergy = 30;                       // no reward lifts it above this
     const string SleepingElves = "ElvesString268";          // names of creatures that wait to be fetched
 
-    static readonly Dictionary<string, int> got = [];       // by the text that tells of it
+    static readonly Dictionary<CurrencyID, int> got = [];
 
     static Dictionary<string, Action<GoodsData, RewardFromType>> Givers => field ??= Features.All.SelectMany(static feature => feature.Goods).ToDictionary();
 
@@ -80,7 +80,7 @@ public static class Rewards
         {
             case GoodsType.Emblems:
                 Currencies.CreditOrPutBack(CurrencyID.Emblems, count, Globals.GetScreenCenter_WorldSpace());
-                if (show.Tells) SayGot(count, "Script/GotCoins");
+                if (show.Tells) SayGot(CurrencyID.Emblems, count);
                 break;
             case GoodsType.Premium: GiveGems(count, from, show); break;
             case GoodsType.Energy: GiveEnergy(Math.Min(count, MostEnergy - Currencies.Energy), show); break;
@@ -102,7 +102,7 @@ public static class Rewards
     {
         Currencies.Credit(CurrencyID.Premium, count, false, $"ClaimGoodsReward {from}");
         LocalDB.UpdateGemSourceInOneDay(from == RewardFromType.Billing ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
-        if (show.Tells) SayGot(count, "Script/Dialog_BoughtGems_Body");
+        if (show.Tells) SayGot(CurrencyID.Premium, count);
         if (show.GemsFrom is { } start) OfferClaim.Show(() => UICollectEffect.StartPlay(UICollectEffectType.Premium, start, UIPanel_MainPanel.Current?.Bar_Premium.Node, count));
     }
 
@@ -126,17 +126,18 @@ public static class Rewards
     }
 
     /// <summary>What comes from several gifts in one frame is told as one.</summary>
-    internal static void SayGot(int count, string text) => OfferClaim.Show(() =>
+    internal static void SayGot(CurrencyID currency, int count) => OfferClaim.Show(() =>
     {
         if (count <= 0) return;
         if (got.Count == 0) TellWhatCame().Forget();
-        got[text] = got.GetValueOrDefault(text) + count;
+        got[currency] = got.GetValueOrDefault(currency) + count;
     });
 
     static async Task TellWhatCame()
     {
         await Wait.FrameEnd;
-        foreach (var (text, count) in got) UIManager.ShowUIFloatingText(LanguageManager.Count(text, count));
+        foreach (var (currency, count) in got)
+            if (!UIPanel_MainPanel.TryShowGain(currency, count)) UIManager.ShowUIFloatingText(LanguageManager.Count(currency == CurrencyID.Premium ? "Script/Dialog_BoughtGems_Body" : "Script/GotCoins", count));
         got.Clear();
     }
 

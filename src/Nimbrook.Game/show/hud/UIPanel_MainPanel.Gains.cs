@@ -20,12 +20,24 @@ public sealed partial class UIPanel_MainPanel
         if (Current?.BarOf(currency) is not { } bar) return;
 
         var arrived = bar.Expect(amount);
-        UICollectEffect.StartPlay(FlightOf(currency), from.WorldPosition, bar.FlyTargetTransform.WorldPosition, amount, () =>
+        Fly(currency, amount, from.WorldPosition, bar, arrived);
+    }
+
+    /// <summary>The same from a panel that gives something, and whose things fly too. False where nobody would see it.</summary>
+    public static bool TryShowGain(CurrencyID currency, int amount)
+    {
+        if (UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI() is not { } panel || Current?.BarOf(currency) is not { Node.IsShown: true } bar) return false;
+
+        Fly(currency, amount, panel.GetRewardItemsPos() is [var first, ..] ? first : panel.Node.WorldPosition, bar, static () => { });
+        return true;
+    }
+
+    static void Fly(CurrencyID currency, int amount, Vector3 from, Component_CurrencyBar to, Action arrived) =>
+        UICollectEffect.StartPlay(FlightOf(currency), from, to.FlyTargetTransform.WorldPosition, amount, () =>
         {
             arrived();
-            if (bar && PrefabDB.Find("Hud/Gain").Alive()?.Create(bar.Node) is { } gain) gain.Get<Label>()!.Text = $"+{amount}";
+            if (to && PrefabDB.Find("Hud/Gain").Alive()?.Create(to.Node) is { } gain) gain.Get<Label>()!.Text = $"+{amount}";
         });
-    }
 
     Component_CurrencyBar? BarOf(CurrencyID currency)
     {

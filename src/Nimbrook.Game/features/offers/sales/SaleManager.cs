@@ -31,7 +31,7 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
         int before = Currencies.GetCurrencyAmount(CurrencyID.Premium);
         foreach (var row in GrowthFundDevelopment.GrowthConfig) growthFund.ReceiveGrowthFund(row.id);
         if (gemBank.IsExpire) gemBank.TakeGem(gemBank.SaveId);
-        Rewards.SayGot(Currencies.GetCurrencyAmount(CurrencyID.Premium) - before, "Script/Dialog_BoughtGems_Body");
+        Rewards.SayGot(CurrencyID.Premium, Currencies.GetCurrencyAmount(CurrencyID.Premium) - before);
     }
 
     public static void BeginDay()

@@ -56,6 +56,7 @@ static class ForestLook
     public static void CloseGate(Clips wood, Node light)
     {
         light.IsOn = false;
+        Tween.Stop(wood.Node);
         wood.Node.Scale = Vector3.One;
         wood.Stop(restPose: true);
     }
