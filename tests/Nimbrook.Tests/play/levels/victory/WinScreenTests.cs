@@ -30,7 +30,7 @@ public class WinScreenTests
         });
     }
 
-    /// <summary>Points, seconds and stars; the win has 500 points, some seconds and one star.</summary>
+    /// <summary>Points, seconds and stars; the win has 500 points, a minute and one star.</summary>
     [Theory]
     [InlineData("1000 points, 1 s, 3 stars", "1000 points, 1 s, 3 stars")]      // of a better visit
     [InlineData("0 points, 999 s, 0 stars", "better")]
@@ -47,6 +47,7 @@ public class WinScreenTests
             int[] record = [.. parts[1].Split(", ").Select(static part => int.Parse(part.Split(' ')[0]))];
             (islet.TimesWon, islet.HighScore, islet.BestTime, islet.MaxStarsAchieved) = (3, record[0], record[1], record[2]);
             level.UpdatePointsCount(500);
+            level.PlayerTime = 60;
             islet.ActiveStarGoals[0].Skip();
             Game.Instance.LevelCompleted();
             Assert.True(game.Until(static () => CommonUISystem.Instance.uiPanel_LevelComplete!.IsAsking, atMostSeconds: 20));
