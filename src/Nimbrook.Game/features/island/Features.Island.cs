@@ -16,6 +16,11 @@ public static partial class Features
             new("castles", PiecesMakingDefinition.LoadPiecesMakingConfig, Reports: LoadScriptID.DemonIsland_Castle),
         ],
         ReadKind = static (kind, row) => kind.ReadIsland(row),
+        ReadMarks = static () =>
+        {
+            Worker.InitWorkers();
+            DemonIslandManager.Instance.LoadData();
+        },
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
         Goals = DemonIslandFogDefinition.Goals,
         ChestHolds = ChestDefinition.GetChestObjectChancePrefabs,
@@ -52,7 +57,7 @@ public static partial class Features
         [
             new("ShoreBtn")
             {
-                Icon = "harbour_6", Tapped = static () => UIPanel_MainPanel.OpenCamp("UIPanel_Harbour"), Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
+                Shelves = [Shelf.Camp], Icon = "harbour_6", Tapped = static () => UIPanel_MainPanel.OpenCamp("UIPanel_Harbour"), Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
             },
         ],
         Gallery = [new("UIPanel_Harbour", static () => UIManager.Show("UIPanel_Harbour"), Consts.LEVEL_ISLAND)],

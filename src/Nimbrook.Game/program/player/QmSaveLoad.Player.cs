@@ -20,9 +20,17 @@ public static partial class QmSaveLoad
     public static void LoadPlayerData()
     {
         var record = Load<SaveData_PlayerData>(PLAYER);
+        if (record != null) TakeOverOlderRewards(record);
         Currencies.Init();
         (record ?? new()).InitGameWithLoadedPlayerData();
         if (record == null) Currencies.SetNewGameData();
+    }
+
+    internal static void ReadMarks()
+    {
+        Load<SaveData_PlayerData>(PLAYER)?.GiveBackMarks();
+        LoadMetrics();
+        LoadObjectStates();
     }
 
     /// <summary>After the player's record.</summary>
