@@ -19,6 +19,9 @@ public interface IPassPeriod
     /// <summary>The step after the last that was reached. Null when there is none.</summary>
     MissedStep? Missed { get; }
 
+    /// <summary>In which it is kept, besides small values. Null: where nothing can come back, so that it is over only when that is sure.</summary>
+    string[]? Records => [];
+
     /// <summary>Forgets everything of the period and begins the one that runs now. It waits for nothing and shows nothing.</summary>
     void StartNext();
 }
@@ -38,8 +41,10 @@ public sealed record MissedStep(string Panel, int Level, float Share, GoodsData 
     /// <summary>The key of its name, where that changes.</summary>
     public string? Title { get; init; }
 
-    /// <summary>Gems: what its free gift costs on the way home from an islet.</summary>
-    public int Price => Math.Max(0, MatchObjectDefinition.GetDefinition(Free.goodsName)?.TakeHomeCost ?? 0) * Free.goodsCount;
+    const float ScorePerGem = 12;                       // of what costs gems on the way home from an islet
+
+    /// <summary>Gems: what its free gift costs on the way home from an islet, and at least something for each thing of worth. Gems themselves are not sold.</summary>
+    public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item ? 0 : Math.Max(kind.TakeHomeCost, (int)MathF.Ceiling(kind.Score / ScorePerGem)) * Free.goodsCount;
 }
 
 /// <summary>The only way out of a period.</summary>
@@ -58,12 +63,18 @@ public static class PassEnd
         var missed = period.Missed;
         if (!OfferClaim.Run(() =>
         {
-            Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
-            period.StartNext();
+            if (period.Records is { } records) Endings.Run(Settle, records);
+            else Settle();
         })) return false;
 
         UIPanel_BPReclaimPanel.Offer(missed);
         return true;
+
+        void Settle()
+        {
+            Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
+            period.StartNext();
+        }
     }
 
     static bool IsBeingPaid(IPassPeriod period)

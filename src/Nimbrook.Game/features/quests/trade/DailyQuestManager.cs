@@ -111,6 +111,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         if (known.Count > 0) pool = known;              // nobody is asked for what he has never seen
         var chosen = Draw(pool) ?? pool.FirstOrDefault() ?? allData[0];
 
+        KeepLast();
         quest.activeQuestInfo = new()
         {
             questId = chosen.questId, questTextKey = $"Daily_Quest_Giver_Intro_{Globals.RandomInt(1, Greetings):00}",
@@ -155,7 +156,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     public void OnLoad(SaveData_PlayerData data)
     {
         var record = data.m_dailyQuest ?? new();
-        quest = record.quest;
+        quest = OfToday(record.quest);
         quest.hasFeature = NimbrookAppConfig.DAILY_QUEST_ENABLED;       // also for those who played before there was a barge
         LoadPass(record);
         Changes++;

@@ -77,6 +77,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         Of(type).SetRankPoint(Of(type).Point + point);
         if (UIPanel_MainPanel.Current?.Button("BtnPos_NewPlayerRank") is { IsShown: true } button)
             UICollectEffect.StartPlay(UICollectEffectType.RisingOnTheCharts, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), button.WorldPosition, 1);
+        else UIPanel_MainPanel.ShowPoint("BtnPos_NewPlayerRank", UICollectEffectType.RisingOnTheCharts, thing, point);
     }
 
     /// <summary>For developers.</summary>
@@ -97,7 +98,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (GetEndTime(board.Type) == board.EndTime) return !board.IsSettled;
         if (board.IsDue && !TrySettle(board)) return false;
 
-        board.Begin(GetEndTime(board.Type));
+        Endings.Run(() => board.Begin(GetEndTime(board.Type)));
         reported.Remove(board.Type);
         return true;
     }
@@ -129,12 +130,12 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     }
 
     /// <summary>Gifts that were reached and not taken come by post: the player may be anywhere when a board ends.</summary>
-    bool TrySettle(RisingOnTheChartsData board) => OfferClaim.Run(() =>
+    bool TrySettle(RisingOnTheChartsData board) => OfferClaim.Run(() => Endings.Run(() =>
     {
         Letter.Send(board.WaitingGifts, GetRankProgressMailBody(board.Type), DaysOfMail, title: GetTitle(board.Type));
         if (board.RankId != "") LocalSaveManager.SetString(Claim + (int)board.Type, $"{board.KeyOf(board.EndTime)};{board.RankId}");
         board.Settle();
-    });
+    }));
 
     static string GetRankProgressMailBody(RankType type) => type switch
     {
