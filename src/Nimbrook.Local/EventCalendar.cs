@@ -29,6 +29,10 @@ public static class EventCalendar
         };
     }
 
+    /// <summary>The names of the event and of the festival that begin in a week.</summary>
+    internal static (string Event, string Festival) LandsOf(DateTime monday) =>
+        ((string)Event((int)Math.Floor((monday - first).Days / 7.0), monday)["event_id"]!, (string)Festival(monday.AddDays(4))["event_id"]!);
+
     /// <summary>When the event of that week comes and goes.</summary>
     internal static (DateTime Start, DateTime End) EventOf(DateTime day)
     {

@@ -7,11 +7,12 @@ namespace Nimbrook.Local;
 /// <summary>
 /// The valley's post. Who writes on which day follows from <c>content/platform/letters.tsv</c> and the day; kept is only when the player came.
 /// Which letters he has had is in his save, so that a copy of it finds the later ones again. What they say is sent by name, so that it is read in any
-/// language; on Mondays a code stands behind it, after a tab.
+/// language; behind it stand, each after a tab, the code of a Monday and what the text tells of. Who has had all letters for an occasion gets those that
+/// tell of the day ("again").
 /// </summary>
 sealed class Letters(ISettingsStore store)
 {
-    const string FirstDay = "first day", CodeWord = "BARGE", Greeting = "wick-first";
+    const string FirstDay = "first day", CodeWord = "BARGE", Greeting = "wick-first", Land = "UI/Event/";
     const string Gone = "letter ";                      // those that older games had had are noted here
     const int DaysInTheBox = 7, DaysOfTheFirst = 60;
     const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
@@ -58,22 +59,36 @@ sealed class Letters(ISettingsStore store)
         for (var day = today.AddDays(-DaysInTheBox); day <= today; day = day.AddDays(1))
         {
             if (day <= first) continue;
-            if (day.DayOfWeek == DayOfWeek.Monday) yield return Dated("monday", day, DaysInTheBox, Week(day));
-            if (day.Day == 1) yield return Dated("month", day, DaysInTheBox, day.Month - 1);
+            if (day.DayOfWeek == DayOfWeek.Monday) yield return Next("monday", day, Week(day), Week(day) - Week(first) - 1, LandsOf(day), CodeWord + Week(day));
+            if (day.Day == 1 && (day.Year - first.Year) * 12 + day.Month - first.Month is var months) yield return Next("month", day, day.Month - 1, months - 1, [$"{months}"]);
         }
         var announced = new DateTime(today.Year, 1, BirthdayInJanuary).AddDays(-DaysBeforeBirthday);
         if (first < announced) yield return Dated("chosen", announced, DaysBeforeBirthday, 0);
 
         var (start, end) = EventCalendar.EventOf(today);
-        if (start >= first.AddDays(DaysUntilDriftlands)) yield return Dated("event", start.Date, 0, Week(start)) with { Start = start, End = end, Category = ForAnEvent };
+        int weeks = (start - first.AddDays(DaysUntilDriftlands)).Days / DaysInTheBox;
+        if (start >= first.AddDays(DaysUntilDriftlands)) yield return Next("event", start.Date, Week(start), weeks, LandsOf(start.Date)) with { Start = start, End = end, Category = ForAnEvent };
+    }
+
+    static string[] LandsOf(DateTime monday) => EventCalendar.LandsOf(monday) is var (land, feast) ? [Land + land, Land + feast] : [];
+
+    /// <param name="before">How many letters for this occasion he has had.</param>
+    /// <param name="facts">What there is to tell of the day: names of texts, and numbers.</param>
+    static Letter Next(string when, DateTime day, int turn, int before, string[] facts, string code = "")
+    {
+        bool isKnown = before >= written.Count(row => row.When == when);
+        var letter = Dated(when, day, DaysInTheBox, turn, isKnown ? " again" : "");
+        string told = isKnown ? "\t" + string.Join('\t', facts) : "";
+        return letter with { Title = letter.Title == Land ? facts[0] : isKnown ? letter.Title + "\t" + told : letter.Title, Text = code + told == "" ? letter.Text : $"{letter.Text}\t{code}{told}" };
     }
 
     /// <param name="turn">Of several letters for the same occasion one is written after the other.</param>
-    static Letter Dated(string when, DateTime day, int days, int turn)
+    /// <param name="again">Of the rows, not of the name.</param>
+    static Letter Dated(string when, DateTime day, int days, int turn, string again = "")
     {
-        var rows = written.Where(row => row.When == when).ToList();
+        var rows = written.Where(row => row.When == when + again).ToList();
         var (_, from, title, text, goods) = rows[turn % rows.Count];
-        return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, when == "monday" ? $"{text}\t{CodeWord}{Week(day)}" : text, goods);
+        return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text, goods);
     }
 
     static Letter FromFriend(Neighbour who, DateTime day) => Dated("friend", day, DaysInTheBox, Table.Int(who.Id[1..])) with { Id = $"{who.Folk}-{who.Id}-{Name(day)}", Sender = who.Camp };

@@ -6,9 +6,9 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40;
-    const float SecondsForIslet = 60, SecondsOnDriftland = 90, SecondsOfPatience = 12;
-    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8;
+    const float SecondsForIslet = 60, SecondsElsewhere = 90, SecondsOfPatience = 12;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
 
@@ -19,7 +19,6 @@ sealed class CalmPlayer
     readonly double came, end;
     readonly HashSet<string> tried = [];                    // that led to nothing this evening
     readonly HashSet<LevelData> islets = [];                // this evening
-    readonly HashSet<EventArea> lands = [];
     readonly HashSet<DrawnObject> asked = [];
     double leaves;                                          // the driftland
 
@@ -96,7 +95,7 @@ sealed class CalmPlayer
             return After(SecondsOfTap);
         }
 
-        return Take() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
+        return Take() || LetHelp() || IsPurseFull && Buy() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
     }
 
     /// <summary>What is free lies on the boards, on golden stars and under lifted mist.</summary>
@@ -221,17 +220,10 @@ sealed class CalmPlayer
     {
         if (Nimbrook.Game.IsChangingScenes || !Lessons.IsWayToIsletsOpen || end - Now < SecondsForIslet) return false;
 
-        foreach (var area in (EventArea[])[EventArea.Event, EventArea.Festival])
-            if (area.IsRunning && LevelDataManager.KnowsIslets && lands.Add(area))
-            {
-                EventVisit.Enter(area);
-                leaves = Now + SecondsOnDriftland;
-                return Arrive();
-            }
-        if (DemonIslandManager.Instance.CanCrossOver && Once("shore"))
+        if (LevelDataManager.KnowsIslets && Once("a land") && Lands().ToList() is { Count: > 0 } lands)
         {
-            DemonIslandManager.Instance.CrossOver();
-            leaves = Now + SecondsOnDriftland;
+            lands[TimeC.Cn.Now.DayOfYear % lands.Count]();
+            leaves = Now + SecondsElsewhere;
             return Arrive();
         }
         var open = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(level => level.IsUnLock() && !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
@@ -239,6 +231,14 @@ sealed class CalmPlayer
 
         islets.Add(next);
         return LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID) && Arrive();
+    }
+
+    /// <summary>Open to him today. He sees one of them an evening.</summary>
+    static IEnumerable<Action> Lands()
+    {
+        if (EventArea.Event.IsRunning) yield return static () => EventVisit.Enter(EventArea.Event);
+        if (EventArea.Festival.IsRunning) yield return static () => EventVisit.Enter(EventArea.Festival);
+        if (DemonIslandManager.Instance.CanCrossOver) yield return DemonIslandManager.Instance.CrossOver;
     }
 
     bool Arrive()
@@ -251,7 +251,7 @@ sealed class CalmPlayer
     bool PlayIslet()
     {
         if (Here is not { m_state: LevelStateID.Playing } level || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return hand.Play();
-        if (new LevelPlayer(game).Play(() => game.Seconds(SecondsToThink))) return true;
+        if (new LevelPlayer(game).Play(level.Data!.IsChallenge ? null : () => game.Seconds(SecondsToThink))) return true;
 
         if (level.m_state == LevelStateID.Playing) Note($"no move left on {level.Data!.LevelID}");
         return GoHome();
@@ -265,6 +265,24 @@ sealed class CalmPlayer
         if (!Nimbrook.Game.InHomeCampArea) Nimbrook.Game.Instance.LoadLevel(Consts.LEVEL_HOME);
         if (!game.Until(static () => Nimbrook.Game.InHomeCampArea && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes, SecondsToArrive)) Note("never came home");
         return true;
+    }
+
+    static bool IsPurseFull => Nimbrook.Game.InHomeCampArea && Currencies.Emblems > Currencies.GetCurrencyCaps(CurrencyID.Emblems) * 3 / 4;
+
+    /// <summary>Once a day the helper behind "Camp" merges all that can be merged for nothing.</summary>
+    bool LetHelp()
+    {
+        if (!Nimbrook.Game.InHomeCampArea || LocalDB.GetHomeFreeMergeTimes() < 1 || UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn") is not { } helper) return false;
+        if (DrawnObject.DrawnObjectLists.Count(static kind => kind.Key is { Matchable: true, MatchRecipe: not null } && kind.Value.Count > 2) < KindsForHelp || !Once(helper.Name)) return false;
+
+        helper.Tapped!();
+        game.Seconds(1);
+        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_MergeAssist).Alive() is not UIPanelMergeAssistant panel) return true;
+
+        panel.mergeTab.Value = true;
+        game.Seconds(1);
+        panel.OnMergeBtnClick();
+        return After(SecondsOfHelp);
     }
 
     /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has.</summary>

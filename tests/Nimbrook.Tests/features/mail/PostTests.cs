@@ -99,6 +99,37 @@ public class PostTests
         }
     }
 
+    /// <summary>Somebody opens the post on each Monday for more than a year. Only what tells of a driftland may sound familiar when that comes back after some months.</summary>
+    [Fact]
+    public void No_letter_comes_word_for_word_again() => Fresh.Start(static () =>
+    {
+        const int weeksUntilForgotten = 12;
+        var first = new DateTime(2026, 10, 12, 12, 0, 0);
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        var read = new Dictionary<string, (string Id, int Week)>();
+        var codes = new HashSet<string>();
+        for (int week = 0; week < 60; week++)
+        {
+            MergeChallengeTests.SetDate(first.AddDays(7 * week));
+            bool isThere = false;
+            MailC.Instance.RequestMailData(() => isThere = true);
+            Assert.True(game.Until(() => isThere));
+            foreach (var letter in MailC.Instance.mailDataList.Where(static letter => letter.mailId != null))
+            {
+                string[] words = letter.Words.Split("\n\n");
+                if (letter.mailContent.Contains("BARGE", StringComparison.Ordinal)) codes.Add(words[^1]);
+                Assert.DoesNotContain("{", letter.Title + letter.Words);
+
+                string said = $"{letter.Title}: {words[0]}";
+                if (read.TryGetValue(said, out var before) && before.Id != letter.mailId) Assert.True(letter.mailCategory == MailCategory.CommonEvent && week - before.Week >= weeksUntilForgotten, $"{before.Id} and {letter.mailId} say {said}");
+                read[said] = (letter.mailId!, week);
+            }
+        }
+        Assert.Equal(59, codes.Count);
+        Assert.Empty(game.Errors);
+    });
+
     static MailData FirstLetter => MailC.Instance.mailDataList.First(IsFirst);
     static bool IsFirst(MailData mail) => mail.mailId?.StartsWith("wick-") == true;
 
