@@ -72,7 +72,7 @@ public sealed class ServicePage
     }
 
     /// <summary>In the look of the game.</summary>
-    public void Button(string label, Vector2 at, Vector2 size, string picture, Color outline, Action tapped)
+    public Node Button(string label, Vector2 at, Vector2 size, string picture, Color outline, Action tapped)
     {
         var image = Stretched(label, picture, at, size);
         var text = Text(label, at, size - new Vector2(40, 20), 42, Color.White);
@@ -81,6 +81,7 @@ public sealed class ServicePage
         var touch = image.Node.On();
         touch.Pressed = (_, down) => image.Color = down ? new(Pressed, Pressed, Pressed) : Color.White;
         touch.Tapped = _ => tapped();
+        return image.Node;
     }
 
     Image Stretched(string name, string picture, Vector2 at, Vector2 size)

@@ -9,7 +9,7 @@ sealed class HelpDesk(ISettingsStore store, Action<string, string> say)
     const string Question = "help question", Asked = "help asked", Read = "help read";
     const int SecondsToAnswer = 20, LongestQuestion = 90;
 
-    static readonly Color blue = new(0.11f, 0.44f, 0.87f), gray = new(0.42f, 0.45f, 0.5f);
+    static readonly Color brown = new(0.36f, 0.2f, 0.14f), green = new(0.12f, 0.35f, 0.2f);
 
     bool HasQuestion => store.GetText(Question, "") != "";
     bool IsAnswered => HasQuestion && Now >= long.Parse(store.GetText(Asked, "0"), CultureInfo.InvariantCulture) + SecondsToAnswer;
@@ -21,20 +21,21 @@ sealed class HelpDesk(ISettingsStore store, Action<string, string> say)
     /// <param name="about">The player, for whoever helps him.</param>
     public void Show(string about)
     {
-        var page = new ServicePage(new(1180, 940));
-        page.Text(Label.Translated("Menu/Help"), new(0, 400), new(1040, 80), 56);
-        var question = page.Text("", new(0, 310), new(1000, 90), 32, gray);
-        var answer = page.Text("", new(0, 250), new(1000, 300), 36);
+        var page = new ServicePage(new(1180, 940), frame: "panel_parchment");
+        page.Text(Label.Translated("Menu/Help"), new(0, 370), new(1000, 90), 60, brown).Font = "";
+        page.Picture("portrait_wick_points", new(-410, 120), new(260, 400));
+        var question = page.Text("", new(140, 270), new(760, 90), 32, brown);
+        var answer = page.Text("", new(140, 210), new(760, 300), 36, brown);
         answer.Pivot = Pivot.Top;
         var field = page.Field(Label.Translated("Dialogs/Report_Detail_Placeholder"), new(-110, -160), new(800, 96));
         field.MaxLength = LongestQuestion;
-        page.Button(Label.Translated("Help/Ask"), new(410, -160), new(200, 96), blue, Ask);
-        page.Button(Label.Translated("Help/Details"), new(-220, -370), new(420, 92), gray, () =>
+        page.Button(Label.Translated("Help/Ask"), new(410, -160), new(220, 100), "button_green", green, Ask);
+        page.Button(Label.Translated("Help/Details"), new(-220, -370), new(420, 100), "button_wood", brown, () =>
         {
             page.Close();
             HelpPage.Show(about);
         });
-        page.Button(Label.Translated("Menu/Done"), new(220, -370), new(420, 92), gray, page.Close);
+        page.Button(Label.Translated("Menu/Done"), new(220, -370), new(420, 100), "button_wood", brown, page.Close);
         (field.Entered, page.Back) = (_ => Ask(), page.Close);
         bool? wasAnswered = null;
         page.Frame += _ => Look();

@@ -10,18 +10,23 @@ static class HelpPage
 {
     const int MostLines = 18;
 
-    static readonly Color blue = new(0.11f, 0.44f, 0.87f), gray = new(0.42f, 0.45f, 0.5f);
+    static readonly Color brown = new(0.36f, 0.2f, 0.14f), green = new(0.12f, 0.35f, 0.2f);
 
     public static void Show(string about)
     {
         string lines = LinesOf(about);
-        var page = new ServicePage(new(1180, 940));
-        page.Text(Label.Translated("Menu/Help"), new(0, 400), new(1040, 80), 56);
-        page.Text(Label.Translated("Help/Lines"), new(0, 325), new(1040, 50), 30, gray);
-        var text = page.Text(lines, new(0, 275), new(1000, 590), 30);
+        var page = new ServicePage(new(1180, 940), frame: "panel_parchment");
+        page.Text(Label.Translated("Menu/Help"), new(0, 370), new(1000, 90), 60, brown).Font = "";
+        page.Text(Label.Translated("Help/Lines"), new(0, 300), new(1000, 50), 30, brown);
+        var text = page.Text(lines, new(0, 260), new(980, 540), 28, brown);
         (text.Pivot, text.Align) = (Pivot.Top, Align.Left);
-        page.Button(Label.Translated("Friends/Copy"), new(-180, -390), new(320, 92), blue, () => App.Clipboard = lines);
-        page.Button(Label.Translated("Menu/Done"), new(180, -390), new(320, 92), gray, page.Close);
+        Node copy = null!;
+        copy = page.Button(Label.Translated("Friends/Copy"), new(-180, -360), new(320, 100), "button_green", green, () =>
+        {
+            App.Clipboard = lines;
+            copy.Below<Label>()!.Text = Label.Translated("Friends/Copied");
+        });
+        page.Button(Label.Translated("Menu/Done"), new(180, -360), new(320, 100), "button_wood", brown, page.Close);
         page.Back = page.Close;
     }
 

@@ -68,7 +68,7 @@ sealed partial class Neighbourhood
 
     JsonObject Counts(JsonObject answer)
     {
-        (answer["gift_process"], answer["gift_send_left"], answer["gift_rec_left"]) = (store.GetInt(Jar, 0), LeftToSend, LeftToTake);
+        (answer["gift_process"], answer["gift_send_left"], answer["gift_rec_left"], answer["gift_memory"]) = (store.GetInt(Jar, 0), LeftToSend, LeftToTake, Memory());
         return answer;
     }
 
@@ -107,7 +107,7 @@ sealed partial class Neighbourhood
     {
         int gifts = store.GetInt(Jar, 0), times = gifts / FullJar;
         store.Set(Jar, gifts - times * FullJar);
-        return new() { ["gift_process"] = gifts - times * FullJar, ["full_times"] = times };
+        return new() { ["gift_process"] = gifts - times * FullJar, ["full_times"] = times, ["gift_memory"] = Memory() };
     }
 
     // Likes

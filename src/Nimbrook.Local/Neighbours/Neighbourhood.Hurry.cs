@@ -7,9 +7,12 @@ sealed partial class Neighbourhood
 {
     const string AskSooner = Prefix + "ask sooner", GivenNow = Prefix + "given now ", LikedNow = Prefix + "liked now";
 
+    bool hasHurried;                                    // since then the save knows less than we do
+
     /// <summary>Brings on what a day may bring, and lists all neighbours.</summary>
     JsonObject Hurry(string what, Neighbour? who)
     {
+        hasHurried = true;
         switch (what)
         {
             case "request": store.Set(AskSooner, store.GetInt(AskSooner, 0) + 1); break;

@@ -64,7 +64,9 @@ sealed partial class Neighbourhood(ISettingsStore store, LocalOptions? options =
 
         switch (function)
         {
-            case "social_init": return Good(complaint is { Minutes: 0 } ? WithComplaint(News(), complaint, 0) : News());
+            case "social_init":
+                Remember(Text("gift_memory"));
+                return Good(complaint is { Minutes: 0 } ? WithComplaint(News(), complaint, 0) : News());
             case "social_friend_messages": return Good(Messages());
             case "social_my_friends": return Good(Listed(Friends, static (entry, neighbourhood, who) => entry["lastonlinetime"] = neighbourhood.LastSeen(who)));
             case "social_recommend_friends": return Good(new JsonObject { ["data"] = Listed(Strangers.OrderBy(who => Chance.Draw("passes by", who.Id, (int)(now / 3600))).Take(Recommended)) });

@@ -5,6 +5,11 @@ public static partial class Features
     static Feature Nursery() => new()
     {
         Tables = [new("the baby's clothes", ClothesChangeManager.Instance.LoadClothesChangeData)],
+        ReadMarks = static () =>
+        {
+            BabyTaskSystem.Instance.InitSystem();
+            ClothesChangeManager.Instance.ReloadClothesData();
+        },
         Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
         Visited = { [QmSaveLoad.Activity_Clothes] = static worn => FirestoreSocialDataManager.VisitBabyClothesData = worn == null ? null : SyncKeys.Read<SaveData_ClothesData>(worn) },
         PlaceReady = BabyHouse.Build,

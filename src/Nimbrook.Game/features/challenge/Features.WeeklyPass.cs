@@ -7,6 +7,7 @@ public static partial class Features
         Packs = static () => [new(Billing.MiniBattlePassWithoutLeafBillingID), new(Billing.MiniBattlePassPlusBillingID)],
         PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_MiniBP],
         Tables = [new("the merge challenge", MiniBattlePassData.Load)],
+        ReadMarks = MiniBattlePassSystem.Instance.ReLoadGameFromSave,
         Records =
         [
             new("the merge challenge", static () =>

@@ -67,7 +67,11 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         if (Game.InAHomeArea && !IsUnlocked && (HasBegun || SystemUnlockByPower)) LocalSaveManager.SetInt(Consts.MBP_UnlockBefore, 1);
         if (!HasBegun) ShowHalf(HalfNow);
         else if (ReclaimTime == DateTime.MaxValue && Settings.State == 1) OfferClaim.Run(StartNext);         // it was switched off for a while
-        else if (PassEnd.TrySettle(this)) Icon_BasePack.RefreshState();
+        else if (PassEnd.TrySettle(this))
+        {
+            Icon_BasePack.RefreshState();
+            if (!LocalSaveManager.HasKey(Consts.MBP_NewBPUpdateReady)) LocalSaveManager.SetInt(Consts.MBP_NewBPUpdateReady, 1);
+        }
         if (MiniBattlePassDataGroup == null) LoadTasks();
     }
 

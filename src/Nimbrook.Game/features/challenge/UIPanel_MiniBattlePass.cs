@@ -11,6 +11,16 @@ public sealed class UIPanel_MiniBattlePass : HalfWeekPassPanel
 
     protected override void EachSecond() => rankLock.IsOn = !RisingOnTheChartsManager.Instance.GetRankState(RankType.MergeChallenge);
 
+    /// <summary>The first time that something else counts he is told why.</summary>
+    public override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        if (LocalSaveManager.GetInt(Consts.MBP_NewBPUpdateReady, 0) == 0) return;
+
+        LocalSaveManager.SetInt(Consts.MBP_NewBPUpdateReady, 0);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MiniBPUpdate, hideOpenUI: false);
+    }
+
     /// <summary>Who has looked in on the last day hears of its offer.</summary>
     public override void OnRemove()
     {

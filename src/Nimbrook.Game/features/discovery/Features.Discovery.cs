@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Discovery() => new()
     {
         ShowWonder = UIPanel_MiracleItem.Show,
+        ReadMarks = Menu_ItemsDiscovered.InitFromSavedStates,
         Records = [new("gifts in the books", Menu_ItemsDiscovered.InitFromSavedStates)],
         Awake = static thing => Menu_ItemsDiscovered.TryItemDiscovered(thing),
         PageOf = static kind => UIPanel_Discovery_new.CanShow(kind) ? () => UIPanel_Discovery_new.Open(kind) : null,

@@ -47,7 +47,11 @@ public static partial class Menu_ItemsDiscovered
     /// <summary>The gifts of what was found and never looked at are the player's all the same.</summary>
     static void Forget((string Key, List<string> Names)[] lists)
     {
-        if (lists[0].Names.Count > 0) Currencies.Credit(CurrencyID.Emblems, lists[0].Names.Count * CoinsForFind, forceAdd: true, Source);
+        if (lists[0].Names.Count > 0) LocalSaveManager.Watch(null, () =>        // paid for good, whatever comes back
+        {
+            Currencies.Credit(CurrencyID.Emblems, lists[0].Names.Count * CoinsForFind, forceAdd: true, Source);
+            LocalSaveManager.DeleteKey(lists[0].Key);
+        });
         foreach (var (key, names) in lists)
         {
             names.Clear();

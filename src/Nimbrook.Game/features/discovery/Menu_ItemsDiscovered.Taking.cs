@@ -19,8 +19,11 @@ public static partial class Menu_ItemsDiscovered
     public static bool IsFound(MatchObjectDefinition kind) => StateOf(kind) >= DiscoveryItemStateID.JustDiscoveredAndUnlockable;
     public static bool IsKnown(MatchObjectDefinition kind) => StateOf(kind) == DiscoveryItemStateID.Discovered;    // its gift was taken
 
-    /// <summary>As the book of this place shows it.</summary>
-    public static DiscoveryItemStateID StateOf(MatchObjectDefinition kind)
+    /// <summary>As the book of this place shows it. Gifts are taken at home: in a neighbour's camp nobody is promised one.</summary>
+    public static DiscoveryItemStateID StateOf(MatchObjectDefinition kind) =>
+        Stored(kind) is DiscoveryItemStateID.JustDiscoveredAndUnlockable && Game.Visiting ? DiscoveryItemStateID.Discovered : Stored(kind);
+
+    static DiscoveryItemStateID Stored(MatchObjectDefinition kind)
     {
         if (Game.InDemonIsland) return kind.m_islandDiscoveryState;
         if (!Game.InAnEventArea || kind.Prediscovered) return kind.m_discoveryState;

@@ -7,6 +7,7 @@ public static partial class Features
     static Feature EggBank() => new()
     {
         Tables = [new("eggs of the bank", EggBankSheets.Load, Reports: LoadScriptID.EggBankItemDropData)],
+        ReadMarks = QmSaveLoad.LoadEggBank,
         Records = [new("egg bank", QmSaveLoad.LoadEggBank, Reports: LoadScriptID.LoadEggBank)],
         Json = EggBankJson.Default,
         Buttons =

@@ -50,11 +50,8 @@ public static partial class Features
             EventVisit.ShowRulesOfAll();
         },
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
-        GameReloaded = static () =>
-        {
-            EventArea.Event.Track.Reload();
-            EventArea.Festival.Track.Reload();
-        },
+        ReadMarks = ReadTracks,
+        GameReloaded = ReadTracks,
         Tools = EventTools.All,
         Gallery =
         [
@@ -80,6 +77,12 @@ public static partial class Features
             new(Consts.UIPanel_Event_GameRules, static () => OnDriftland(Consts.UIPanel_Event_GameRules).Forget()),
         ],
     };
+
+    static void ReadTracks()
+    {
+        EventArea.Event.Track.Reload();
+        EventArea.Festival.Track.Reload();
+    }
 
     static Task OnDriftland(string panel) => OnDriftland(() => UIManager.Instance.OpenUIPanel(panel));
 

@@ -8,6 +8,7 @@ public sealed partial class FirestoreSocialDataManager
 
     const int TakeAll = 1, SendAll = 2;                 // as the backend calls them
     const string GiftNote = "gift_", JarNote = "jar";
+    const string Memory = "gift_memory", MemoryKey = "GiftMemory";     // what the backend has noted about gifts, as this save knows it
 
     static bool isTakingJar;
 
@@ -49,6 +50,7 @@ public sealed partial class FirestoreSocialDataManager
         if (data.ContainsKey("gift_process")) GiftProcess = ServerUtils.GetInt(data, "gift_process");
         if (data.ContainsKey("gift_send_left")) GiftLeftSendCount = ServerUtils.GetInt(data, "gift_send_left");
         if (data.ContainsKey("gift_rec_left")) GiftLeftRecieveCount = ServerUtils.GetInt(data, "gift_rec_left");
+        if (data.ContainsKey(Memory)) LocalSaveManager.SetString(MemoryKey, ServerUtils.GetString(data, Memory));
         return true;
     }
 

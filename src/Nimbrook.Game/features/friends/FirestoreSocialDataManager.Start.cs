@@ -21,7 +21,7 @@ public sealed partial class FirestoreSocialDataManager
 
             UIPanel_MainPanel.UpdateFrienState();
             GoOnTaking().Forget();
-        });
+        }, (Memory, LocalSaveManager.GetString(MemoryKey, "")));
     }
 
     bool ResponseSocialInit(Reply? answer)

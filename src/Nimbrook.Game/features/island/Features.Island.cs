@@ -16,6 +16,11 @@ public static partial class Features
             new("castles", PiecesMakingDefinition.LoadPiecesMakingConfig, Reports: LoadScriptID.DemonIsland_Castle),
         ],
         ReadKind = static (kind, row) => kind.ReadIsland(row),
+        ReadMarks = static () =>
+        {
+            Worker.InitWorkers();
+            DemonIslandManager.Instance.LoadData();
+        },
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
         Goals = DemonIslandFogDefinition.Goals,
         ChestHolds = ChestDefinition.GetChestObjectChancePrefabs,

@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Mail() => new()
     {
+        ReadMarks = LocalDB.LoadLocalMailData,
         Records = [new("letters", static () => { MailC.Instance.ClearMailWhenReload(); LocalDB.LoadLocalMailData(); })],
         Buttons =
         [

@@ -19,6 +19,9 @@ public interface IPassPeriod
     /// <summary>The step after the last that was reached. Null when there is none.</summary>
     MissedStep? Missed { get; }
 
+    /// <summary>In which it is kept, besides small values. Null: where nothing can come back, so that it is over only when that is sure.</summary>
+    string[]? Records => [];
+
     /// <summary>Forgets everything of the period and begins the one that runs now. It waits for nothing and shows nothing.</summary>
     void StartNext();
 }
@@ -58,12 +61,18 @@ public static class PassEnd
         var missed = period.Missed;
         if (!OfferClaim.Run(() =>
         {
-            Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
-            period.StartNext();
+            if (period.Records is { } records) Endings.Run(Settle, records);
+            else Settle();
         })) return false;
 
         UIPanel_BPReclaimPanel.Offer(missed);
         return true;
+
+        void Settle()
+        {
+            Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
+            period.StartNext();
+        }
     }
 
     static bool IsBeingPaid(IPassPeriod period)

@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Rankings() => new()
     {
+        ReadMarks = RisingOnTheChartsManager.Instance.Load,
         Records = [new("boards of the first days", RisingOnTheChartsManager.Instance.Load)],
         Buttons =
         [

@@ -26,6 +26,7 @@ public static partial class Features
         OpenShop = UberShopSystem.OpenAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
+        ReadMarks = QmSaveLoad.LoadPurchaseHistory,
         Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],
         Gallery =
         [

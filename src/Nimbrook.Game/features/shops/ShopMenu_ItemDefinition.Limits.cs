@@ -38,6 +38,7 @@ public sealed partial class ShopMenu_ItemDefinition
     protected override void CountPurchase()
     {
         base.CountPurchase();
+        if (IsPresent) UI_TutorManager.Instance.TakePresent(TutorStep.Tip_ItemStore);
         if (HasLimit) ShopSaveManager.CountPurchase(PrefabName, LimitOneDay);
         if (Interval > 0) RememberTime();
         if (HasPermaCostIncrement) PermaCostIncManager.ItemPurchasedWithIncrementTag(PermaIncrementTag ?? "", PermaCostIncrement);

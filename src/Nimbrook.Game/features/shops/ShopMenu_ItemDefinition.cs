@@ -45,7 +45,7 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     public bool CanShowInShop() => RequireDiscoveryOf == null || RequireDiscoveryOf.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 
     /// <summary>The first egg is a present.</summary>
-    bool IsPresent => PrefabName == Globals.k_DEFAULT_EGG && UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
+    bool IsPresent => PrefabName == Globals.k_DEFAULT_EGG && UI_TutorManager.Instance.HasPresent(TutorStep.Tip_ItemStore);
 
     public override int GetCurrentCost()
     {

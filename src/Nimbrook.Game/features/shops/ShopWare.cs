@@ -75,7 +75,7 @@ public abstract class ShopWare
 
     void Tell(int price, GemSpendTo shop)
     {
-        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_ItemStore, false);      // what it teaches is done
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) UI_TutorManager.Instance.FinishLesson(TutorStep.Tip_ItemStore);      // what it teaches is done
         if (CurrencyType == CurrencyID.Premium)
         {
             LocalDB.UpdateGemSpendInOneDay(Game.InAHomeArea ? shop : Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.LevelShop, price);

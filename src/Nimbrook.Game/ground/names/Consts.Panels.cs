@@ -45,6 +45,7 @@ public static partial class Consts
         UIPanel_ChooseLevel_2021 = "Prefabs/Vexa/GameUI/UIPanel_ChooseLevel_2021",
         UIPanel_CloudSettings = "Prefabs/Vexa/GameUI/UIPanel_CloudSettings",
         UIPanel_CoinInfo = "Prefabs/Vexa/GameUI/UIPanel_CoinInfo",
+        UIPanel_GemInfo = "Prefabs/Vexa/GameUI/UIPanel_GemInfo",
         UIPanel_CommonPopupDoubleBtn = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupDoubleBtn",
         UIPanel_CommonPopupSmall = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupSmall",
         UIPanel_CommunityGo = "Prefabs/Vexa/GameUI/UIPanel_CommunityGo",

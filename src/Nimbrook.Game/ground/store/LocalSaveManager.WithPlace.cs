@@ -7,10 +7,16 @@ public static partial class LocalSaveManager
     static readonly Dictionary<string, object> waiting = [];
 
     /// <summary>Whoever needs them soon asks for a save of the place.</summary>
-    public static void SetWithPlace(string key, string value) => waiting[key] = value;
-    public static void SetWithPlace(string key, int value) => waiting[key] = value;
+    public static void SetWithPlace(string key, string value) => Put(key, value);
+    public static void SetWithPlace(string key, int value) => Put(key, value);
     /// <summary>A long one, made when it is read or written.</summary>
-    public static void SetWithPlace(string key, Func<string> value) => waiting[key] = value;
+    public static void SetWithPlace(string key, Func<string> value) => Put(key, value);
+
+    static void Put(string key, object value)
+    {
+        changing?.Invoke(key);
+        waiting[key] = value;
+    }
 
     internal static IReadOnlyDictionary<string, object> Waiting => waiting;
 

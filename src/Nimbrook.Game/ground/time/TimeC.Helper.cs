@@ -9,8 +9,14 @@ public static partial class TimeC
     {
         public static bool IsToday(DateTime dateTime) => TimeC.IsToday(dateTime);
 
+        /// <summary>Days that a wrong clock has shown, and when it was really.</summary>
+        public static IReadOnlyDictionary<DateTime, DateTime> WrongDays { get; set; } = new Dictionary<DateTime, DateTime>();
+
+        /// <summary>What was noted while the clock was wrong, as if it had been right.</summary>
+        public static DateTime Corrected(DateTime noted) => WrongDays.TryGetValue(noted.Date, out var real) ? real : noted;
+
         /// <summary>A new day since the one that was noted. A clock that was set back brings none; but no day can have been noted that is more than a day ahead, so then it is one.</summary>
-        public static bool IsLaterDay(DateTime noted) => (Cn.Now.Date - noted.Date).Days is > 0 or < -1;
+        public static bool IsLaterDay(DateTime noted) => (Cn.Now.Date - Corrected(noted).Date).Days is > 0 or < -1;
 
         public static int DaysAgo(DateTime dateInPast) => DaysAgo(dateInPast, Cn.Now);
         public static int DaysAgo(DateTime dateInPast, DateTime nowDate) => Math.Max(0, (nowDate.Date - dateInPast.Date).Days);

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Named countdowns that outlive the program.</summary>
 public sealed partial class TimerService : SingletonClass<TimerService>
 {
-    const string StoreKey = "ov__timermanager";
+    public const string StoreKey = "ov__timermanager";
 
     readonly Dictionary<string, TimerData> timers = [];
 

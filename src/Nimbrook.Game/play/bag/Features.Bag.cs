@@ -6,6 +6,7 @@ public static partial class Features
 {
     static Feature Bag() => new()
     {
+        ReadMarks = ItemBagManager.Instance.InitItemBagData,
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
         Json = BagJson.Default,
         GameReloaded = ItemBagManager.Instance.InitItemBagData,

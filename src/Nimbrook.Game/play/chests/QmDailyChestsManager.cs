@@ -19,9 +19,8 @@ public static partial class QmDailyChestsManager
     /// <summary>Negative once the chest is there. Never more than one whole wait, also when the clock was set back.</summary>
     public static TimeSpan GetTimeUntilDailyChestUnlocked()
     {
-        var now = TimeC.Cn.Now;
-        if (_timeOfLastDailyChest > now) _timeOfLastDailyChest = now;
-        return _timeOfLastDailyChest + dailyChestInterval - now;
+        var wait = TimeC.Helper.Corrected(_timeOfLastDailyChest) + dailyChestInterval - TimeC.Cn.Now;
+        return wait < dailyChestInterval ? wait : dailyChestInterval;
     }
 
     /// <summary>The share of the wait that is over; above 1 when the chest has waited, too.</summary>

@@ -7,6 +7,7 @@ public static partial class Features
     static Feature Fog() => new()
     {
         Tables = [new("presents for new land", FogUnlockPackManager.Instance.InitConfig)],
+        ReadMarks = FogUnlockPackManager.Instance.InitRewardList,
         Records = [new("presents for new land", FogUnlockPackManager.Instance.InitRewardList)],
         Buttons =
         [

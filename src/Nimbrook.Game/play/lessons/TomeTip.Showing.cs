@@ -29,6 +29,15 @@ public sealed partial class TomeTip
 
     public static bool ShowDialog(string tipId) => GetTip(tipId)?.Show(null, false) == true;
 
+    /// <summary>It has one page, with a number in it.</summary>
+    public static bool ShowDialog(string tipId, int number)
+    {
+        if (GetTip(tipId) is not { } tip) return false;
+
+        tip.CurrentStep.Number = number;
+        return tip.Show(null, false);
+    }
+
     /// <summary>What the kind of thing has to say when it is chosen. Whoever has had the lesson of that name, or has found it out himself, knows it.</summary>
     public static bool ShowDialog(MatchObjectDefinition definition) =>
         (!Enum.TryParse<TutorStep>(definition.Selected_GameTip, out var lesson) || UI_TutorManager.Instance.GetTutorState(lesson)) && GetTip(definition.Selected_GameTip)?.Show(definition, false) == true;

@@ -24,7 +24,11 @@ public sealed partial class InLevel_UIEventHandler
         if (Game.IsChangingScenes) return;
         if (Game.Instance.CurrentLevel is { IsStaying: true } won) { won.SetState(LevelStateID.Complete); return; }
 
-        if (Game.InALevelArea) QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
+        if (Game.InALevelArea)
+        {
+            QmAnalyticsHelper.TrackBackToGarden(Game.Instance.CurrentLevel!.Data!);
+            LevelManager.Instance.LeaveBeforeEnd(Game.Instance.CurrentLevel.Data!);
+        }
         QmAnalyticsHelper.StopInIslandTime();
         if (Game.InDemonIsland) LocalSaveManager.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
         Game.Instance.Request_LoadHome(false);

@@ -49,7 +49,7 @@ public sealed partial class Level
 
     /// <summary>The program that starts where it was closed goes on with the visit, which has been counted.</summary>
     static int EarlierExits(LevelData data) =>
-        LevelManager.Instance.IsEntering(data.LevelID) ? data.TimesExitedWithoutEnd : Math.Max(0, data.TimesExitedWithoutEnd - 1);
+        LevelManager.Entering == data.LevelID ? data.TimesExitedWithoutEnd : Math.Max(0, data.TimesExitedWithoutEnd - 1);
 
     void TakeOver(SaveData_Level? save)
     {

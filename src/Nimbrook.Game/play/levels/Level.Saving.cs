@@ -25,6 +25,9 @@ public sealed partial class Level
     /// <summary>Counts one stay once, however often it is saved.</summary>
     public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;
 
+    /// <summary>Energy, for whoever leaves now.</summary>
+    public int CostOfWayBack => Data!.EnergyCost > 0 ? LevelManager.GetFreshCost(Data, exitsAtEntry + 1) : 0;
+
     public static bool LevelSaveFileExists(string levelId) => QmSaveLoad.HasGameData(levelId);
 
     /// <summary>For a save that does not fit today's map.</summary>

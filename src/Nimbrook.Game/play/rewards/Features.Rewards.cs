@@ -11,6 +11,7 @@ public static partial class Features
             new("loot tables", LootTable.LoadLootTables, Reports: LoadScriptID.LootTables),
             new("loot lists", LootListDefinition.LoadPredefinedBundles),
         ],
+        ReadMarks = RewardItem.InitHomeRewardList,
         Records = [new("rewards that wait at home", RewardItem.InitHomeRewardList)],
         Buttons =
         [

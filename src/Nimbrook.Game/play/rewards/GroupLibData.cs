@@ -32,7 +32,7 @@ public sealed partial class GroupLibData : SingletonClass<GroupLibData>
         if (members.Count == 0) return defaultData;
 
         string nameKey = DATA_NAME + groupDataType + useType, timeKey = REFRESH_TIME + useType, kept = LocalSaveManager.GetString(nameKey, "");
-        bool isDue = LocalSaveManager.GetTime(timeKey) <= TimeC.Cn.Now;
+        bool isDue = LocalSaveManager.GetTime(timeKey) is var due && (due <= TimeC.Cn.Now || due > TimeC.Cn.Now.AddSeconds(refreshDataSeconds));       // the clock was ahead
         if (!isDue && MatchObjectDefinition.ContainsKey(kept)) return kept;
 
         var existing = members.FindAll(MatchObjectDefinition.ContainsKey);

@@ -18,9 +18,10 @@ public sealed record Letter(string Title, string Text, DateTime Until) : RewardP
     public static void Send(IReadOnlyList<GoodsData> goods, string text, int days, string picture = "", string? title = null) =>
         Rewards.Give(goods, RewardFromType.Mail, new Letter(title ?? CnConst.Mail.CommonMailTitle, text, TimeC.Cn.Now.AddDays(days)) { Picture = picture });
 
-    /// <summary>Where there is no post, its goods are given at once.</summary>
+    /// <summary>What comes of an ending waits until that is sure. Where there is no post, its goods are given at once.</summary>
     public void Carry(IReadOnlyList<GoodsData> goods)
     {
+        if (Endings.Holds(this, goods)) return;
         if (Array.Find(Features.All, static feature => feature.Post != null) is { } mail) mail.Post!(this, goods);
         else Rewards.Give(goods, RewardFromType.Mail);
     }

@@ -55,6 +55,7 @@ public static partial class LocalDB
         hasVideoLoginReward7Day = isFirstWeek && (isNewReward || IsOn(VideoOfWeek));
         hasNormalLoginReward30Day = !isFirstWeek && isNewReward;
         hasVideoLoginReward30Day = !isFirstWeek && (isNewReward || IsOn(VideoOfMonth));
+        if (LocalSaveManager.HasKey(ClaimedDays) && LoginRewardState30DayList().Count == 0) LocalSaveManager.DeleteKey(ClaimedDays);      // of another month
         if (hasVideoLoginReward7Day) Set(VideoOfWeek, true);
         if (hasVideoLoginReward30Day) Set(VideoOfMonth, true);
     }

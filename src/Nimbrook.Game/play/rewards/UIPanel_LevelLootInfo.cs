@@ -3,15 +3,13 @@ namespace Nimbrook;
 /// <summary>What was earned on the islets and waits for the player at home.</summary>
 public sealed class UIPanel_LevelLootInfo : PopupUIBase
 {
-    const int MostKinds = 10;
-
     public Node grid = null!, card = null!;
 
     public override void InitPanel() => InitAsPopup();
 
     public override void OnShowBegin()
     {
-        foreach (var kind in SaveLoad.WaitingAtHome.GroupBy(static gift => gift).Take(MostKinds))
+        foreach (var kind in SaveLoad.WaitingAtHome.GroupBy(static gift => gift))
         {
             var item = card.Copy(grid);
             item.IsOn = true;

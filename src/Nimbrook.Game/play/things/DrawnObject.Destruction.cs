@@ -31,10 +31,20 @@ public partial class DrawnObject
     /// <summary>Still on the board, and in all lists.</summary>
     protected virtual void Leaving(DeathReasonID reason, bool tellOthers) => ReduceDragonPower();
 
+    /// <summary>Should the claim fail that takes it, it lies there again.</summary>
+    void KeepForFailure()
+    {
+        if (listedAs == null || !ShouldSaveToLevelFile()) return;
+
+        var record = GetSaveDataObject();
+        OfferClaim.OnFailure(() => LoadFromSave_Entity(record).Forget());
+    }
+
     void Leave(DeathReasonID reason, bool tellOthers)
     {
         if (_matchState == MatchStateID.Death) return;
 
+        if (OfferClaim.ChangesLand) KeepForFailure();
         m_deathReason = reason;
         Leaving(reason, tellOthers);
         if (tellOthers) OnObjectDestroy?.Invoke(this);

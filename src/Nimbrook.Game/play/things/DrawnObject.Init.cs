@@ -42,6 +42,7 @@ public partial class DrawnObject
         if (MatchState is MatchStateID.Icon or MatchStateID.DrawOnly) return;
         if (!LoadedFromSave) FillUp(def);
         if (MatchState == MatchStateID.ForSaveData || CurrentLevel == null) return;
+        if (OfferClaim.ChangesLand) OfferClaim.OnFailure(() => this.Alive()?.DestroyDrawnObject_Immediate());
 
         if (!def.RequiresCellPlacement && !MakeImmuneToDeathOnCreation && (!LoadedFromSave || WasDeadWhenSaved)) TryAddDeathComponents();
         if (LoadedFromSave) RefreshShrinkScaleFromTapOrHarvest();

@@ -140,7 +140,7 @@ public partial class DrawnObject
             SetRootPosition(place.X, place.Y, place.Z);
         }
 
-        if (CurrentLevel is { LoadComplete: false } && RequiresCellPlacement && !data.m_isBeingCarried && !TakePlaceWhileLoading()) return await GoIntoOrb();
+        if ((CurrentLevel is { LoadComplete: false } || OfferClaim.GivesLandBack) && RequiresCellPlacement && !data.m_isBeingCarried && !TakePlaceWhileLoading()) return await GoIntoOrb();
 
         await MainInitialization();
         return true;

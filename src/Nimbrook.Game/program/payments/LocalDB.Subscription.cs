@@ -30,7 +30,7 @@ public static partial class LocalDB
     public static bool GetSubscribeReceiveState()
     {
         if (!subscribeState) return false;
-        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.S_MA_ReceivedDate, NoReward), DayFormat, plain, DateTimeStyles.None, out var day)) return day >= TimeC.Cn.Now.Date;
+        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.S_MA_ReceivedDate, NoReward), DayFormat, plain, DateTimeStyles.None, out var day)) return !TimeC.Helper.IsLaterDay(day);
 
         UpdateSubscribeReceiveState(true);
         return true;

@@ -10,6 +10,14 @@ public sealed class DailyQuest
     public DailyQuestActiveInfo? activeQuestInfo;       // null while she rests
     public string previousQuestId = "";
 
+    /// <summary>The game goes on while it is written.</summary>
+    public DailyQuest Copy()
+    {
+        var copy = (DailyQuest)MemberwiseClone();
+        copy.activeQuestInfo = activeQuestInfo?.Copy();
+        return copy;
+    }
+
     public override string ToString() =>
         $"NumOfTimesPlayerEnteredCamp: {numOfTimesPlayerEnteredCamp}, NumOfQuestsCompleted: {numOfQuestsCompleted}, IsEnabled: {isEnabled}, PlayerHasLookedAtQuest: {playerHasLookedAtQuest}, LastRefreshTime: {lastRefreshTime}, ActiveQuestInfo: {activeQuestInfo}, PreviousQuestId: {previousQuestId}";
 }
@@ -20,6 +28,8 @@ public sealed class DailyQuestActiveInfo
     public string questId = "", questTextKey = "", requestedItemId = "", rewardedItemId = "", bonusItemId = "";
     public int requestedItemCount, collectedItemCount, rewardItemCount, bonusItemCount;
     public float bonusChance;                           // percent
+
+    public DailyQuestActiveInfo Copy() => (DailyQuestActiveInfo)MemberwiseClone();
 
     public override string ToString() =>
         $"QuestId: {questId}, QuestTextKey: {questTextKey}, RequestedItemId: {requestedItemId}, RequestedItemCount: {requestedItemCount}, CollectedItemCount: {collectedItemCount}, RewardedItemId: {rewardedItemId}, RewardItemCount: {rewardItemCount}, BonusChance: {bonusChance}, BonusItemId: {bonusItemId}, BonusItemCount: {bonusItemCount}";

@@ -11,6 +11,7 @@ public static partial class Features
             new("discoveries", QmSaveLoad.LoadObjectStates, IsVital: true, LoadScriptID.LoadObjectDefState),
             new("counts", QmSaveLoad.LoadMetrics, Reports: LoadScriptID.LoadInnerMetrics),
         ],
+        ReadMarks = QmSaveLoad.ReadMarks,
         Answers = { [CloudFuncC.FuncName.User_RemoveAccount] = new() { Done = LocalDB.AccountIsRemoved } },
         EveryMinute = static () => LocalDB.UpdateUserPlayTime(0),
     };

@@ -29,7 +29,7 @@ public static partial class LocalDB
         var lastTime = lastDay ?? GetLastLoginTime();
         DaysAway = TimeC.Helper.DaysAgo(lastTime);
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             if (isNewDay) BeginDay(now, lastYear: last[0]);
             CheckLoginRewardState();
@@ -37,7 +37,7 @@ public static partial class LocalDB
             Update10DayPayDataToday(0);
             UpdateMonsterWakeUpPushState(NotificationPushState.None);
             UpdateLevelEnergyPushState(NotificationPushState.None);
-        });
+        }, TimerService.StoreKey);
     }
 
     /// <summary>Now, before the first day was noted.</summary>

@@ -25,6 +25,13 @@ public static partial class QmSaveLoad
         if (record == null) Currencies.SetNewGameData();
     }
 
+    internal static void ReadMarks()
+    {
+        Load<SaveData_PlayerData>(PLAYER)?.GiveBackMarks();
+        LoadMetrics();
+        LoadObjectStates();
+    }
+
     /// <summary>After the player's record.</summary>
     public static void LoadSettings()
     {

@@ -11,7 +11,9 @@ public static partial class Features
             [CloudFuncC.FuncName.UserSave] = new() { Done = CloudSaveTipC.Instance.TrySuccess, Failed = CloudSaveTipC.Instance.TryFail },
             [CloudFuncC.FuncName.UserGet] = new() { Data = static data => QmSaveLoad.DownloadSaveDataSuccess(data!), Failed = GameLoginC.DownloadFailed },
         },
+        Records = [new("what has ended", Endings.Begin)],
         Json = SavingJson.Default,
+        NewDay = Endings.Confirm,
         GameReady = QmSaveLoad.TellOfLosses,
         PanelsToAnswer = [Consts.UIPanel_SaveData_DataConflict],
         PlaceReady = RemoveErrorSystem.Check,
@@ -19,5 +21,6 @@ public static partial class Features
 }
 
 [JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(Endings.Book))]
 [JsonSerializable(typeof(LocalSaveManager.DataCalibration.Stamp))]
 sealed partial class SavingJson : JsonSerializerContext;

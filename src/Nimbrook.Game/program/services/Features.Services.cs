@@ -20,10 +20,10 @@ public static partial class Features
         },
         Tools =
         [
-            new("ten minutes later", static () => Time.Ahead += TimeSpan.FromMinutes(10)),
-            new("an hour later", static () => Time.Ahead += TimeSpan.FromHours(1)),
-            new("a day later", static () => Time.Ahead += TimeSpan.FromDays(1)),
-            new("a week later", static () => Time.Ahead += TimeSpan.FromDays(7)),
+            Later("ten minutes later", TimeSpan.FromMinutes(10)),
+            Later("an hour later", TimeSpan.FromHours(1)),
+            Later("a day later", TimeSpan.FromDays(1)),
+            Later("a week later", TimeSpan.FromDays(7)),
             new("a clip", static () => QuenbySdk.ShowRewardAd("Default", 1)),
             new("the help desk", static () => AIHelpC.ShowAIHelp("developer")),
         ],
@@ -33,4 +33,10 @@ public static partial class Features
             if (Game.ReadyShowLoginOutPanel) GameLoginC.ShowLoginOutPanel();
         },
     };
+
+    static DeveloperTool Later(string name, TimeSpan time) => new(name, () =>
+    {
+        Time.Ahead += time;
+        Endings.TrustsClock = true;
+    });
 }

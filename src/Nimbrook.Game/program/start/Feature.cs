@@ -170,6 +170,9 @@ public sealed partial class Feature
     /// <summary>The saves were replaced under the running game, and the records are read again.</summary>
     public Action? GameReloaded;
 
+    /// <summary>Reads again what it counts in memory when something is taken or bought: that has failed, and the records are as before.</summary>
+    public Action? ReadMarks;
+
     /// <summary>The records are on their way to the cloud.</summary>
     public Action? CloudSaved;
 

@@ -65,15 +65,17 @@ public sealed partial class GameLoader : Component
         }
     }
 
-    /// <summary>Whoever left in a level is back in it, as long as its save fits the map. All others go home.</summary>
+    /// <summary>Whoever left in a level or on the way there is back in it, as long as its save fits the map. All others go home.</summary>
     internal static void EnterGame()
     {
-        string left = App.Level ?? Game.Instance.GamePreviouslyExitedOnLevelID;
+        string entering = LevelManager.Entering, left = App.Level ?? (entering != "" ? entering : Game.Instance.GamePreviouslyExitedOnLevelID);
         if (left != Consts.LEVEL_HOME && LevelDataManager.LevelData.TryGetValue(left, out var level))
         {
-            if (App.Level != null || level is { IsDemonIsland: false, IsEventLevel: false } && Level.IsSaveFileMapVersionCurrent(left)) { Game.Instance.LoadLevel(left); return; }
-            if (level is { IsAHomeArea: false, IsDemonIsland: false, IsEventLevel: false }) Level.DeleteSaveFileAndBackup(left);
+            bool isIslet = level is { IsDemonIsland: false, IsEventLevel: false }, isOutdated = isIslet && LevelManager.IsOutdated(level);
+            if (App.Level != null || isIslet && !isOutdated && (left == entering || Level.LevelSaveFileExists(left))) { Game.Instance.LoadLevel(left); return; }
+            if (isOutdated) UIManager.Instance.returnHomeCallBack = () => LevelManager.Instance.GiveUpOutdated(level);
         }
+        LevelManager.Instance.GiveBackEntryCost(entering);
         Game.Instance.Request_LoadHome(false);
     }
 }

@@ -37,6 +37,7 @@ public sealed partial class CommonUISystem
     {
         if (!mainPanel) return;
 
+        RefreshCurrencyBars();
         mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
         mainPanel.RefreshProfile();
         mainPanel.pointsCounter.ShowNow();

@@ -9,13 +9,18 @@ public sealed record Jump(JumpPosType To, Action<string, CategoryID> Go)
     public Func<bool> IsOpen { get; init; } = static () => true;
 }
 
-/// <summary>Takes the player from a task to the place where it is done. Only in the camp.</summary>
+/// <summary>Takes the player from a task to the place where it is done. Elsewhere it says that this is at home, unless the thing lies here, too.</summary>
 public static class JumpToHelper
 {
     /// <summary>What is not open yet says so, and leaves everything as it is.</summary>
     public static void JumpTo(JumpPosType to, CategoryID category = CategoryID.ANY, string template = "")
     {
-        if (to == JumpPosType.None || !Game.InAHomeArea) return;
+        if (to == JumpPosType.None) return;
+        if (!Game.InAHomeArea && (to != JumpPosType.HomeItem || !UIPanelGoalInfo.Find(template, category)))
+        {
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("Hud/AtHome"), UILayer.PopupFront);
+            return;
+        }
 
         if (Features.All.SelectMany(static feature => feature.Jumps).FirstOrDefault(jump => jump.To == to) is { } way && way.IsOpen())
         {

@@ -35,7 +35,11 @@ public class FreeGiftTests
             SetClock();
             slot.Status();                                                          // somebody looks
             foreach (string step in steps.Split(' '))
-                if (step == "take") slot.TryTakeFree();
+                if (step == "take")
+                {
+                    var given = slot.Gift;
+                    if (slot.TryTakeFree()) Assert.Same(given, slot.ShownGift);     // beside its tick, until tomorrow
+                }
                 else if (step == "film")
                 {
                     if (slot.Status() == VideoRewardSlot.VideoStatus.Available) slot.Watch(static () => { });

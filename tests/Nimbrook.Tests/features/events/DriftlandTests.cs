@@ -136,6 +136,7 @@ public class DriftlandTests
             now = now.AddHours(hours);
             TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
             seen.Add($"{NewcomersEvents.Running?.eventId}");
+            Assert.True(seen[^1] != "" || !NewcomersEvents.AreGoingOn || NewcomersEvents.Next!.startSecTime <= LocalDB.GetServerSecTimeNow());   // nobody is told to wait for the calendar's
             NewcomersEvents.BeginNext();                        // at home
             seen.Add($"{NewcomersEvents.Running?.eventId}");
         }

@@ -350,6 +350,36 @@ public class NeighbourTests
         Assert.Equal(pieces.Order(StringComparer.Ordinal), listed.Order(StringComparer.Ordinal));
     }
 
+    /// <summary>The gift and the egg that were taken after a copy went with the camp that took them.</summary>
+    [Fact]
+    public void Who_goes_back_finds_his_gifts_again() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        GoHome(game);
+        PlayedStart.SkipLessons(game);
+        Hurry(game, "friend", "n08");
+        Hurry(game, "gifts");
+        Hurry(game, "jar");
+        Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+        Ask(game, static async done => done(await CampBackups.Keep() == CampBackups.Outcome.Done));
+        TakeBoth(game);
+
+        var camp = Game.Instance.CurrentLevel;
+        Ask(game, static async done => done(await CampBackups.TakeBack((await CampBackups.All())![0]) == CampBackups.Outcome.Done));
+        Assert.True(game.Until(() => Game.Instance.CurrentLevel != camp && PlayedStart.IsHome() && !QmSaveLoad.BlockSave(true)));
+        Ask(game, static done => Social.RequestSocialInit(showMask: false, done));
+        TakeBoth(game);
+
+        static void TakeBoth(GameHost game)
+        {
+            Assert.Equal((0, 0), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
+            Ask(game, static done => Social.RequestAcceptGift("n08", done));
+            Ask(game, static done => Social.RequestGetProcessGift((isGood, _) => done(isGood)));
+            Assert.Equal((1, 1), (Ship("Element_Friend_Honeydew_1"), Ship("Elf_Friend_0")));
+        }
+    });
+
     static void GoHome(GameHost game)
     {
         PlayedStart.PlayUntilHome(game);

@@ -72,7 +72,7 @@ public class CraftsmenTests
         Assert.Equal([1, 1, 0], [.. rocks.Select(static rock => rock.curentIndex)]);
     });
 
-    /// <summary>Digs until it is empty, a craftsman for a while, and after the second round another mine.</summary>
+    /// <summary>Digs until it is empty, the very first for nothing, a craftsman for a while, and after the second round another mine.</summary>
     [Fact]
     public void A_mine_is_dug_anew_and_grows() => Fresh.Start(static () =>
     {
@@ -96,7 +96,7 @@ public class CraftsmenTests
             board.Pass(seconds + 1);
             Assert.Equal(2, Free);
         }
-        Assert.Equal((100 - 4 * 8, 8, 0, 1), (Vigour, Count(Plank), Count(Mine), Count(NextMine)));
+        Assert.Equal((100 - 3 * 8, 8, 0, 1), (Vigour, Count(Plank), Count(Mine), Count(NextMine)));
     });
 
     /// <summary>What was paid for is done, whoever is still there to do it. Nothing is done twice.</summary>

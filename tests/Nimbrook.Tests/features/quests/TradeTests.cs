@@ -80,9 +80,7 @@ public class TradeTests
         Trade.OnEnterCamp();
         Assert.False(Trade.HasQuest);                                   // nobody has won yet
 
-        LevelDataManager.GetLevel1Data()!.TimesWon = 1;
-        LocalDB.SetLoginDayCount(2);                    // she comes in the morning
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-10));
+        LetHerCome();
         Trade.OnEnterCamp();
         var told = new List<string>();
         foreach (string day in (string[])["05-02 23:59", "05-03 00:01", "05-03 23:59", "05-04", "05-03", "05-05"])
@@ -97,6 +95,51 @@ public class TradeTests
         Assert.Equal("the same, new, rests, new, rests, new", string.Join(", ", told));
         Assert.Empty(game.Errors);
     });
+
+    [Fact]
+    public void What_she_has_taken_is_never_forgotten() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Trade.TradeSomeDays(0);
+        var begun = Trade.quest.activeQuestInfo!;
+        begun.requestedItemCount = 3;
+        Give();
+        foreach (int days in (int[])[1, 2, 40])
+        {
+            SetDate(may.AddDays(days));
+            Assert.False(Trade.CheckAndChooseNewQuest());
+        }
+        Assert.Same(begun, Trade.quest.activeQuestInfo);
+        Give();
+        Give();
+        Assert.True(Trade.CheckAndChooseNewQuest());            // a day was not lost by it
+
+        begun = Trade.quest.activeQuestInfo!;
+        begun.requestedItemCount = 2;
+        Give();
+        begun.questId = "no longer asked for";
+        LetHerCome();
+        Trade.OnEnterCamp();
+        Assert.Equal((0, 1), (Trade.GetCollectedItemCount, DrawnObject.GetDefObject(begun.requestedItemId)?.Count));       // it lies on the land again
+        Assert.NotSame(begun, Trade.quest.activeQuestInfo);
+        Assert.Empty(game.Errors);
+    });
+
+    /// <summary>On the morning after the first victory.</summary>
+    static void LetHerCome()
+    {
+        LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+        LocalDB.SetLoginDayCount(2);
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(-10));
+    }
+
+    static void Give()
+    {
+        foreach (var other in DrawnObject.GetDefObject(Trade.GetRequestItemPrefab)?.ToList() ?? []) other.DestroyDrawnObject_Immediate();
+        Assert.True(DrawnObject.CreateInFreeCell(Trade.GetRequestItemPrefab).IsCompletedSuccessfully);
+        Assert.Equal(1, Trade.CollectAvailableItemsFromCamp());
+    }
 
     /// <summary>With the golden row each trade brings more. He goes on playing all the same.</summary>
     [Fact]

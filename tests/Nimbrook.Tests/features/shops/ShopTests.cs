@@ -1,3 +1,4 @@
+using Brevin;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -131,6 +132,33 @@ public class ShopTests
         Assert.False(IsChestFree());
         while (DrawnObject.TotalDragonPower < 7) Assert.True(DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root").IsCompleted);
         Assert.True(IsChestFree());
+        Assert.Empty(game.Errors);
+    });
+
+    /// <summary>Her lesson is over when somebody buys something else or closes the shop.</summary>
+    [Fact]
+    public void The_first_egg_is_a_present_until_it_is_taken() => Fresh.Start(static () =>
+    {
+        const string card = "Eggs/Shelves/Cards/Card/Plate";
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.Enter(game);
+        Lessons.BeginWith(TutorStep.Tip_ItemStore).Forget();
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_ItemStore), atMostSeconds: 90));
+        game.Tap("UberShopButton");
+        game.Seconds(2);
+        (Currencies.Emblems, int eggs) = (240, Owned(Egg));
+        Assert.Equal(TradeResult.Done, Component_Vexa_ShopMenu.MenuItemDefinitionsPerTag["home"].Find(static item => item.SaveID == "chest_small")!.Buy(80));
+        game.Tap("UIPanel_UberShop/Container/Close");
+        Assert.True(game.Until(static () => !UI_TutorManager.Instance.IsTutoring() && !UIManager.HasUI(), atMostSeconds: 10));
+
+        game.Tap("UberShopButton");
+        game.Seconds(1);
+        game.Tap(card);
+        Assert.Equal((160, eggs + 1), (Currencies.Emblems, Owned(Egg)));
+        game.Seconds(1);
+        game.Tap(card);
+        Assert.Equal((90, eggs + 2), (Currencies.Emblems, Owned(Egg)));
         Assert.Empty(game.Errors);
     });
 

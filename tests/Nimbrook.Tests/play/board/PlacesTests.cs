@@ -112,6 +112,18 @@ public class PlacesTests
         Assert.Equal(1, board.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(kind, left)!.m_xCellIndexLowerLeft);
     });
 
+    /// <summary>The birthday's sticks merge with nothing.</summary>
+    [Fact]
+    public void What_is_gathered_lands_beside_its_like() => Fresh.Start(static () =>
+    {
+        var kind = MatchObjectDefinition.Definitions["a"] = new() { PrefabName = "a", LandsBesideItsLike = true };
+        _ = new PlayedBoard("a . . . . . .");
+        var stick = new Node("a").Add<DrawnObject>();
+        stick.SetDefinition(kind);
+        stick.PositionTapSpawn(Board.MapGridToWorld(6.5f, 0.5f));
+        Assert.Equal(1, stick.m_metaCell!.m_xCellIndexLowerLeft);
+    });
+
     [Fact]
     public void The_board_does_not_keep_what_somebody_destroyed() => Fresh.Start(static () =>
     {

@@ -46,6 +46,23 @@ public class LootTests
     });
 
     [Fact]
+    public void What_is_an_egg_on_an_islet_is_a_chest_at_home()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_3");
+            Assert.Equal("Dragon_Crimson_0", Globals.TryGetLoot(Globals.k_LEVEL_EGG)!.DropPrefab());
+
+            Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+            Assert.True(game.Until(PlayedStart.IsHome, atMostSeconds: 30));
+            string[] rolled = [.. Enumerable.Range(0, 100).Select(static _ => Globals.TryGetLoot(Globals.k_LEVEL_EGG)!.DropPrefab()!)];
+            Assert.Contains("Home_Chest_1", rolled);
+            Assert.DoesNotContain(rolled, static name => name.EndsWith("_0"));
+        });
+    }
+
+    [Fact]
     public void A_table_that_leads_back_to_itself_gives_nothing() => Fresh.Start(static () =>
     {
         LootTable.Load(DrawnSheet.Of("""

@@ -34,13 +34,25 @@ public class OfferClaimTests
             Assert.Equal((2, gems + 10), Stored());
 
             int ships = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count;
+            PurchaseHistoryManager.IncPurchaseCount(Egg);
+            LocalSaveManager.SetWithPlace("with the land", 1);
+            string before = Tell();
             Assert.Throws<FormatException>(static () => OfferClaim.Run(static () =>
             {
                 Take();
                 Rewards.Give([new("Dreamflower_1", 2)], RewardFromType.None);
+                DrawnObject.GetDefObject(Egg)![0].DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+                Assert.True(DrawnObject.CreateInFreeCell(Egg).IsCompletedSuccessfully && DrawnObject.CreateInFreeCell("Treasure_Gem_1").IsCompletedSuccessfully);
+                PurchaseHistoryManager.IncPurchaseCount(Egg);
+                ShopSaveManager.CountPurchase(Egg, today: true);
+                ShopSaveManager.NewUnlockActivated("egg");
+                DailyQuestManager.Instance.quest.numOfQuestsCompleted++;
+                LocalSaveManager.SetWithPlace("with the land", 2);
                 throw new FormatException();
             }));
             Assert.Equal((2, gems + 10, ships), (LocalSaveManager.GetInt("taken", 0), Currencies.Premium, GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Count));
+            game.Seconds(1);                                                // what lay on the land lies there again
+            Assert.Equal(before, Tell());
         });
     }
 
@@ -66,6 +78,15 @@ public class OfferClaimTests
         }));
         Assert.Equal((15, 5, 1, 1), (Currencies.Premium, LocalDB.GetGemSpendInOneDay(GemSpendTo.BuyEnergy), bought, shown));
     });
+
+    const string Egg = "Dragon_Crimson_0";
+
+    /// <summary>The land, and what was counted.</summary>
+    static string Tell() => $"""
+        bought {PurchaseHistoryManager.GetPurchaseCount(Egg)}, today {ShopSaveManager.GetPurchased(Egg, today: true)}, open {ShopSaveManager.DidPlayerActivateUnlock("egg")}
+        trades {DailyQuestManager.Instance.quest.numOfQuestsCompleted}, with the land {LocalSaveManager.GetInt("with the land", 0)}
+        {string.Join(' ', Board.Instance.AllCells.Where(static cell => cell.Occupant).Select(static cell => $"{cell.m_xIndex},{cell.m_yIndex}:{cell.Occupant!.GetPrefabName}"))}
+        """;
 
     static void Take()
     {

@@ -100,9 +100,11 @@ public class StartTests
             GoOnFrom("Level_1_1", "Level_1_1");
 
             Go(Consts.LEVEL_HOME);
-            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew
+            int energy = Currencies.Energy;
+            LevelDataManager.LevelData["Level_1_1"]!.EnergyCost = 3;
+            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew: he is told so, and gets its price back
             GoOnFrom("Level_1_1", Consts.LEVEL_HOME);
-            Assert.False(Level.LevelSaveFileExists("Level_1_1"));
+            Assert.Equal((false, energy + 3, true), (Level.LevelSaveFileExists("Level_1_1"), Currencies.Energy, UIManager.HasUI()));
         });
     }
 

@@ -75,9 +75,10 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         if (IsThere(area)) EventSettlement.Run(area.IsFestival);
         if (IsThere(area)) return;                      // the game may not save now
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             EventSettlement.ForgetLast(area);
+            QmSaveLoad.ClearLevelData(area.LevelOf(entry.eventId));
             area.Current = entry.eventId;
             area.Start = entry.startSecTime;
             area.TotalSeconds = entry.TotalSeconds;
@@ -93,7 +94,7 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
     /// <summary>Its place in the ranking is shown for a day.</summary>
     static void ForgetLast(EventArea area, long now)
     {
-        if (!IsThere(area) && EventArea.IsReal(area.Last) && now - area.LastEnd > SecondsOfADay) EventSettlement.ForgetLast(area);
+        if (!IsThere(area) && EventArea.IsReal(area.Last) && now - area.LastEnd > SecondsOfADay) Endings.Run(() => EventSettlement.ForgetLast(area));
     }
 
     /// <summary>The player has arrived on a driftland: from now on he takes part in its settling.</summary>

@@ -19,17 +19,34 @@ public static class EventSettlement
         var id = area.Current;
         OfferClaim.Run(() =>
         {
-            int points = Math.Max(QmSaveLoad.LoadLevelData(area.LevelOf(id))?.m_currentPoints ?? 0, LevelDataManager.LevelData.TryGetValue(area.LevelOf(id), out var land) ? land.HighScore : 0);
-            var rest = new List<GoodsData>();
-            foreach (var goods in TakeWaiting(area, id))
-                if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += EventPoints.For(area, worth * goods.goodsCount);
-                else rest.Add(goods);
-
-            SendHome([.. area.Track.TakeReached(points), .. rest], area, id);
-            if (area.HasVisited || area.Track.isPayVip) Keep(area, new(id, area.End, area.Track.isPayVip, area.Track.ReachedSteps));
-            if (area.HasVisited && area.RankId != "") NoteRank(area, id);
-            Forget(area, id);
+            UnloadShips(area, id);
+            Endings.Run(() => Settle(area, id));
         });
+    }
+
+    /// <summary>Onto the list, which can come back when it was only a wrong clock.</summary>
+    static void UnloadShips(EventArea area, EventLevelID id)
+    {
+        var loads = GoodsShipManager.Instance.AllShipDataList.Select(ship => ship.GetOwnedLevel(area.LevelOf(id))).OfType<OwnedLevel>();
+        var things = loads.SelectMany(static load => load.dataDict).Select(static thing => $"{thing.Key.prefabName},{thing.Value},0").ToList();
+        if (things.Count == 0) return;
+
+        LocalSaveManager.SetString(area.WaitingKey, string.Join(';', things.Prepend(LocalSaveManager.GetString(area.WaitingKey, ""))));
+        GoodsShipManager.Instance.ClearLevelAllShipData(area.LevelOf(id));
+    }
+
+    static void Settle(EventArea area, EventLevelID id)
+    {
+        int points = Math.Max(QmSaveLoad.LoadLevelData(area.LevelOf(id))?.m_currentPoints ?? 0, LevelDataManager.LevelData.TryGetValue(area.LevelOf(id), out var land) ? land.HighScore : 0);
+        var rest = new List<GoodsData>();
+        foreach (var goods in TakeWaiting(area, id))
+            if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += EventPoints.For(area, worth * goods.goodsCount);
+            else rest.Add(goods);
+
+        SendHome([.. area.Track.TakeReached(points), .. rest], area, id);
+        if (area.HasVisited || area.Track.isPayVip) Keep(area, new(id, area.End, area.Track.isPayVip, area.Track.ReachedSteps));
+        if (area.HasVisited && area.RankId != "") NoteRank(area, id);
+        Forget(area, id);
     }
 
     /// <summary>By post, with a picture of the land.</summary>
@@ -54,7 +71,6 @@ public static class EventSettlement
     {
         var all = WaitingFor(area, id);
         LocalSaveManager.SetString(area.WaitingKey, "");
-        GoodsShipManager.Instance.ClearLevelAllShipData(area.LevelOf(id));
         return all;
     }
 

@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Forest() => new()
     {
         Tables = [new("way through the wood", ForestConfig.LoadForestConfig), new("who lives in the wood", ForestPrefabConfig.LoadForestPrefabConfig)],
+        ReadMarks = ForestManager.Instance.InitSystem,
         Records = [new("run through the wood", ForestManager.Instance.InitSystem, Reports: LoadScriptID.ForestConfig)],
         Buttons =
         [

@@ -99,7 +99,8 @@ public sealed partial class ForestManager
     /// <summary>The wood of an unfinished run has gone: what it has won waits for the player at home. While he still stands in it, he may go on.</summary>
     public void CheckLastRewards()
     {
-        if (lastForestInfo is { } wood && !IsPanelOpen && !(IsContinue && LocalDB.GetServerSecTimeNow() < wood.endSecTime)) HandOver();
+        long now = LocalDB.GetServerSecTimeNow();
+        if (lastForestInfo is { } wood && !IsPanelOpen && !(IsContinue && now < wood.endSecTime) && Endings.IsSure(TimeC.Cn.FromUnixTime(Math.Min(now, wood.endSecTime)))) HandOver();
     }
 
     static bool IsPanelOpen => UIManager.Instance.Alive() is { } panels && (panels.HasUIShowingOrExist(Consts.UIPanel_Forest_Activity) || panels.HasUIShowingOrExist(Consts.UIPanel_Forest_50Reward));

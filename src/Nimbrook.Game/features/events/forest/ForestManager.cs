@@ -62,7 +62,7 @@ public sealed partial class ForestManager : SingletonClass<ForestManager>
         if (LocalDB.TryGetDate(LocalSaveManager.GetString(LastRefreshKey, ""), out var last) && !TimeC.Helper.IsLaterDay(last)) return;
 
         PlayTimesToday = VideoReviveTimesToday = 0;
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetString(LastRefreshKey, LocalDB.TextOf(TimeC.Cn.Now));
             SaveCounts();

@@ -31,9 +31,6 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     /// <summary>From which all others of the season are merged.</summary>
     public static MatchObjectDefinition? FirstThing => MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(LatestSeason, TargetObjectType));
 
-    /// <summary>What is said of the season that has passed.</summary>
-    public static string Farewell => LanguageManager.GetText("UI/MapleForest/Activity/EndTips1").With(LanguageManager.GetText("UI/Event/Name").With(FirstThing?.ChainName));
-
     public void RequestConfig()
     {
         var setting = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.leaf_activity, false, out _);
@@ -57,7 +54,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         return curType;
     }
 
-    /// <summary>A season that has passed says farewell in passing, also to who was away.</summary>
+    /// <summary>A season that has passed says farewell once, also to who was away.</summary>
     void NoteSeason()
     {
         var noted = LocalDB.GetCurActivityType();
@@ -66,7 +63,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         if (noted != LeafActivityType.NONE) LocalDB.UpdateLastActivityType(noted);
         LocalDB.UpdateCurActivityType(curType);
         if (curType == LeafActivityType.NONE)
-            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Toast.ShowTip(Farewell, InfoTextColorID.Yellow, Toast.TextTypeID.Text)));
+            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
     }
 
     /// <summary>The last one leaves the season's things without a use.</summary>

@@ -53,7 +53,7 @@ public static class NewcomersEvents
             _ => (Last, now.Date.AddDays(DaysOfLast).AddHours(HourOfEnd)),
         };
         var window = (Start: LocalDB.GetServerSecTimeNow() - SecondsBefore, End: (long)TimeC.Cn.GetTimeStamp(end));
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetInt(Step, next);
             LocalDB.NewPlayerEvent = window;

@@ -18,7 +18,8 @@ public static partial class Features
         Dress = static () => Halloween2024Manager.Instance.IsReady ? new("baby.head~bee_hat", "dress_bow") : Thanksgiving2024Manager.Instance.IsReady ? new("baby.head~hat_pot", "dress_bow") : null,
         NewDay = LookAtParties,
         EveryMinute = static () => { foreach (var party in AllParties) party.TryInit(); },
-        GameReloaded = static () => { foreach (var party in AllParties) party.ReloadFromSave(); },
+        ReadMarks = ReadParties,
+        GameReloaded = ReadParties,
         Tools =
         [
             new("Lantern Night now", FirstLanternNight), new("Harvest Feast now", Thanksgiving2024Manager.Instance.BeginNow),
@@ -29,6 +30,11 @@ public static partial class Features
             .. AllParties.SelectMany(static party => new[] { party.Names.ActivityPanel, party.Names.HammerPanel, party.Names.TaskPanel, party.Names.PackPanel }.Select(panel => InGallery(party, panel))),
         ],
     };
+
+    static void ReadParties()
+    {
+        foreach (var party in AllParties) party.ReloadFromSave();
+    }
 
     /// <summary>With its lesson.</summary>
     static void FirstLanternNight()

@@ -73,8 +73,14 @@ public static class InfinityPackManager
     static void MoveOn()
     {
         int taken = Taken + 1, pool = taken + Shown > config.Value!.GetItemPool(0)!.itemList.Count ? ChoosePool(NextPool) : 0;
-        LocalSaveManager.SetInt(InfinityPackIndex, taken + FirstIndex);
-        LocalSaveManager.SetInt(CurrentPackKey, pool);
-        LocalSaveManager.SetTime(LastInfinityPackEndTime, GetCurrentPackEndTime);
+        if (IsNewPeriod) Endings.Run(Store);
+        else Store();
+
+        void Store()
+        {
+            LocalSaveManager.SetInt(InfinityPackIndex, taken + FirstIndex);
+            LocalSaveManager.SetInt(CurrentPackKey, pool);
+            LocalSaveManager.SetTime(LastInfinityPackEndTime, GetCurrentPackEndTime);
+        }
     }
 }

@@ -36,7 +36,7 @@ public static partial class MysteryBoxManager
     {
         if (!IsValid || LocalSaveManager.GetTime(LastEndTime) >= TimeC.Cn.Now) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetTime(LastEndTime, Ends);
             LocalSaveManager.SetInt(AccumulateTimes, 0);

@@ -49,7 +49,7 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
     {
         if (!IsOpen || LocalSaveManager.GetString(Consts.BlackFriday_StartTime, "") == StartDay) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetString(Consts.BlackFriday_StartTime, StartDay);
             blackFridayRewardItem!.Pack.FillUp();

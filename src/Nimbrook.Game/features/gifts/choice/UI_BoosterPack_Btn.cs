@@ -74,7 +74,7 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
         var now = TimeC.Cn.Now;
         if (Band == null || !IsOpenDay || TimeC.Helper.IsSameWeek(LocalSaveManager.GetTime(Consts.BPack_UpdateTime), now)) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             foreach (var pack in packs) LocalSaveManager.SetInt(pack.CountKey, 0);
             LocalSaveManager.SetInt(Consts.BPack_BuyType, TierFor(InnerMetrics.TotalPurchasePrice));

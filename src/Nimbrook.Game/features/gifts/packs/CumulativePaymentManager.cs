@@ -78,12 +78,12 @@ public static class CumulativePaymentManager
     {
         if (LocalSaveManager.GetTime(LastEndTime) > TimeC.Cn.Now) return;
 
-        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due) App.Settings.Transaction(() =>
+        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due) Endings.Run(() =>
         {
             Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativePayment");
             LocalSaveManager.DeleteKey(Due);
         });
-        if (IsOpen) App.Settings.Transaction(() =>
+        if (IsOpen) Endings.Run(() =>
         {
             LocalSaveManager.SetTime(LastEndTime, Ends);
             LocalSaveManager.SetInt(CurrentPayNum, 0);

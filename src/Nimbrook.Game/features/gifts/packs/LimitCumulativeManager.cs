@@ -54,12 +54,12 @@ public static class LimitCumulativeManager
         int bought = LocalSaveManager.GetInt(LimitCumulativeBuyTimes, 0);
         if (bought == 0 || config.Value == null || LocalSaveManager.GetTime(LastBuyLimitCumulativePackEndTime) > TimeC.Cn.Now) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             var taken = ReadClaimed();
             Letter.SendLeftovers([.. Gifts.Take(bought).Where((_, gift) => !taken.Contains(gift))], "Board/Icon_LimitCumulativePack");
             LocalSaveManager.SetInt(LimitCumulativeBuyTimes, 0);
-        });
+        }, LastBuyLimitCumulativePackEndTime, ClaimedRightRewardKey);
     }
 
     static List<GoodsData> Gifts => GoodsData.GetGoodsData(config.Value?.cumulativeRewards);

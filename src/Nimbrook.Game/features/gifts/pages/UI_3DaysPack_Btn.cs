@@ -51,7 +51,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     {
         if (Runs || hasPaid && !TrySendMissed() || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetInt(Consts.ThreeDays_TypeIndex, NextGrade());
             LocalSaveManager.SetString(Consts.ThreeDays_LastTime, Today);
@@ -67,7 +67,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         if (missed.Length == 0) return true;
         if (!AreRewardsKnown) return false;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             Letter.SendLeftovers([.. missed.SelectMany(GoodsOf)], "GiftCentre/Title/ThreeDays");
             foreach (int day in missed) LocalSaveManager.SetInt(received[day - 1], 1);

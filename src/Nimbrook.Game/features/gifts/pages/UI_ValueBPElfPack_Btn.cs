@@ -55,7 +55,7 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
         bool isNewWeek = LocalSaveManager.GetString(Consts.AnniversaryBilling_UpdateTime, "") != start, isNewDay = LocalSaveManager.GetString(Consts.AnniversaryBilling_UpdateTimeEveryDay, "") != today;
         if (!isNewWeek && !isNewDay) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetString(Consts.AnniversaryBilling_UpdateTime, start);
             LocalSaveManager.SetString(Consts.AnniversaryBilling_UpdateTimeEveryDay, today);

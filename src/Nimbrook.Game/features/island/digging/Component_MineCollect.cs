@@ -15,7 +15,8 @@ public sealed class Component_MineCollect : Component_WorldPopup
         if (IsOpenOver(mine) || PiecesMineDefinition.Of(mine.Definition) is not { } row || Open<Component_MineCollect>(mine, Template) is not { } popup) return;
 
         bool isLesson = UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Mine);
-        (popup.free.IsOn, popup.priced.IsOn) = (isLesson, !isLesson);
+        popup.free.IsOn = UI_TutorManager.Instance.HasPresent(TutorStep.Tip_DemonIsland_Mine);
+        popup.priced.IsOn = !popup.free.IsOn;
         IslandPrice.Write(popup.lab_EnergyCost, row.Price);
         popup.progress_Green.Init(row.Size, row.Size - mine.SizeIndex, needFade: true);
         if (!isLesson) return;

@@ -55,11 +55,12 @@ public sealed partial class MineObject : Workplace
     {
         if (Row is not { } row || CanLoop) return;
 
-        bool isLesson = UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Mine);
-        bool isBegun = TryWork(isLesson ? null : row.Price, SecondsOfDig, () =>
+        bool isLesson = UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_Mine), isPresent = UI_TutorManager.Instance.HasPresent(TutorStep.Tip_DemonIsland_Mine);
+        bool isBegun = TryWork(isPresent ? null : row.Price, SecondsOfDig, () =>
         {
             m_mineState = MineStateID.Collected;
-            if (!isLesson) LocalDB.UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo.Mine, MineEnergyCost);
+            UI_TutorManager.Instance.TakePresent(TutorStep.Tip_DemonIsland_Mine);
+            if (!isPresent) LocalDB.UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo.Mine, MineEnergyCost);
         });
         if (isBegun && isLesson) QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step11_collect_mine");
         if (isBegun) Lessons.Deed(TutorStep.Tip_DemonIsland_Mine);

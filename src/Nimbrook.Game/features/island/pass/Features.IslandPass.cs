@@ -5,6 +5,7 @@ public static partial class Features
     static Feature IslandPass() => new()
     {
         Tables = [new("the pass of the shore", IslandBattlePassData.Load)],
+        ReadMarks = IslandBattlePassSystem.Instance.ReLoadGameFromSave,
         Records =
         [
             new("the pass of the shore", static () =>

@@ -6,6 +6,7 @@ public static partial class Features
 
     static Feature Boat() => new()
     {
+        ReadMarks = static () => DemonShipManager.Instance.LoadData(forceLoad: true),
         Records = [new("the boat", static () => DemonShipManager.Instance.LoadData(forceLoad: true))],
         PlaceBegun = DemonIslandManager.ShowBoat,
         PlaceReady = static () =>

@@ -9,7 +9,7 @@ public static partial class ConcentrateWorkC
     static DateTime LastReceiveTime => LocalSaveManager.GetTime(Consts.CKey_ConcentrateWork_LastReceive);
 
     public static bool IsBuyAndValid => LastBuyTime.AddDays(DaysOfPass) > TimeC.Cn.Now;
-    public static bool IsReceiveToday => LastReceiveTime.Date >= TimeC.Cn.Now.Date;
+    public static bool IsReceiveToday => !TimeC.Helper.IsLaterDay(LastReceiveTime);
     public static bool HasGemsToCollectToday => IsBuyAndValid && !IsReceiveToday;
     public static int GetRemainDay => Math.Max(0, (LastBuyTime.AddDays(DaysOfPass) - TimeC.Cn.Now).Days);
     public static int GetGemPerDay => PremiumCurrencyPackDefinition.GetConcentrateWorkDefinition()?.NumberOfGems ?? 0;

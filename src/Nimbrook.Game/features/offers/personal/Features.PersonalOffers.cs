@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature PersonalOffers() => new()
     {
+        ReadMarks = CRMOfferManager.Load,
         Records = [new("offers for one player", CRMOfferManager.Load)],
         Buttons = [Icon_BasePack.Of("PersonalOffersBtn", 60, "basket_front", Component_Vexa_CRMOfferMenu.TriggerMenu, static () => CRMOfferManager.IsOpen, static () => CRMOfferManager.Ends)],
         Purchases = Of((CRMOfferManager.BillingIds, CRMOfferManager.BuySucceedCallBack)),

@@ -81,7 +81,7 @@ public static class CumulativeByDayManager
         if (!IsOpen || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || (int)price < Config!.leastPayNum) return;
 
         SendLeftovers();
-        if (!IsOfThisTime) Reset();
+        if (!IsOfThisTime) Endings.Run(Reset);
         if (IsPayToday) return;
 
         LocalSaveManager.SetInt(CurrentCumulativeDay, curPayDay + 1);
@@ -95,7 +95,7 @@ public static class CumulativeByDayManager
     /// <summary>Of a time that is over.</summary>
     public static void SendLeftovers()
     {
-        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && LocalSaveManager.GetTime(LastEndTime) <= TimeC.Cn.Now) App.Settings.Transaction(() =>
+        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && LocalSaveManager.GetTime(LastEndTime) <= TimeC.Cn.Now) Endings.Run(() =>
         {
             Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativeByDay");
             LocalSaveManager.DeleteKey(Due);

@@ -70,14 +70,15 @@ public abstract class TimedTask(string prefix, string page, string title, string
     protected void GoOnAfterMissed()
     {
         NoteReached();
-        if (TimeC.Cn.Now > GetCurrentPhaseEndTime && Phase is { } done && LocalSaveManager.GetInt(ReachedKey, NotBegun) == done.phase)
-            App.Settings.Transaction(() =>
-            {
-                Letter.SendLeftovers(GoodsData.GetGoodsData(done.rewards), $"Board/Icon_{page}");
-                Mark(done);
-            });
+        if (TimeC.Cn.Now <= GetCurrentPhaseEndTime) return;
+
+        if (Phase is { } done && LocalSaveManager.GetInt(ReachedKey, NotBegun) == done.phase) Endings.Run(() =>
+        {
+            Letter.SendLeftovers(GoodsData.GetGoodsData(done.rewards), $"Board/Icon_{page}");
+            Mark(done);
+        });
         int next = GetCurrentPhaseNum + 1;
-        if (TimeC.Cn.Now > GetCurrentPhaseEndTime && GetConfigDataByPhaseNum(next) is { } phase && Have >= phase.From) SetPhaseActive(next);
+        if (TimeC.Cn.Now > GetCurrentPhaseEndTime && GetConfigDataByPhaseNum(next) is { } phase && Have >= phase.From) Endings.Run(() => SetPhaseActive(next));
     }
 
     /// <summary>Gift, mark and the next step are one.</summary>

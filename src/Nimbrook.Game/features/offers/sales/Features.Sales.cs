@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Sales() => new()
     {
         Tables = [new("lottery", LotteryDailyPackage.LoadLotteryData), new("lucky cards", LuckyCard.LoadCardData), new("fund for stars", GrowthFundDevelopment.LoadGrowthFundData)],
+        ReadMarks = QmSaveLoad.LoadSaleData,
         Records = [new("small sales", QmSaveLoad.LoadSaleData)],
         Buttons =
         [

@@ -20,6 +20,7 @@ public sealed class CompetitionSeason : IPassPeriod
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => BattlePassSystem.PassBillingIds;
+    string[] IPassPeriod.Records => [QmSaveLoad.Activity_BattlePass, QmSaveLoad.CompetitionSeason];
     string IPassPeriod.MailTerm => CnConst.Mail.BpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. BattlePassActivity.Instance.Waiting().Where(static one => !one.Item.IsBuff).Select(static one => new RewardItemSystem.RewardID(one.Item.PrefabName, one.Item.Num))];

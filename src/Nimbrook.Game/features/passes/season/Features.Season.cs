@@ -9,6 +9,11 @@ public static partial class Features
         Packs = static () => [new(Billing.BattlePassBillindIDGold)],
         PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP],
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
+        ReadMarks = static () =>
+        {
+            CompetitionSeason.Instance.ReLoadGameFromSave();
+            BattlePassActivity.Instance.ReLoadGameFromSave();
+        },
         Records =
         [
             new("season", CompetitionSeason.Instance.ReLoadGameFromSave),

@@ -39,7 +39,7 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         var items = DailyTaskData.DailyTaskDataGroups[group].DailyTaskDataItems;
         DailyTasks = (isNewDay ? Choose(items) : Chosen(items)).ConvertAll(static item => new DailyTask(item));
         if (isNewDay)
-            App.Settings.Transaction(() =>
+            Endings.Run(() =>
             {
                 SendLeftovers();
                 foreach (var task in DailyTasks) task.ResetTask();

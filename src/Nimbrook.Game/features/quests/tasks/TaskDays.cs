@@ -139,11 +139,11 @@ public abstract class TaskDays
     /// <summary>For when the days are over: what was reached and not taken comes by post.</summary>
     protected void SendLeftovers()
     {
-        if (Tasks.Exists(static task => task.IsWaiting) || Task_GetProgressData.Exists(IsReached)) OfferClaim.Run(() =>
+        if (Tasks.Exists(static task => task.IsWaiting) || Task_GetProgressData.Exists(IsReached)) OfferClaim.Run(() => Endings.Run(() =>
         {
             Letter.SendLeftovers(TakeLeftovers(), Title);
             Keep();
-        });
+        }));
     }
 
     /// <summary>Of all days. From here on it counts as taken.</summary>

@@ -45,7 +45,7 @@ public sealed class Component_DailyQuest_Ship : Component
 
     protected override void OnFrame()
     {
-        if (Manager.CheckAndChooseNewQuest()) shownSecond = -1;
+        if (flying == 0 && Manager.CheckAndChooseNewQuest()) shownSecond = -1;
         Refresh();
     }
 

@@ -33,10 +33,11 @@ public sealed partial class DailyQuestManager : IPassPeriod
     public long GetBPTimeRemaining => (long)(End - TimeC.Cn.Now).TotalSeconds;
 
     /// <summary>It is over, and not settled yet: its time is up, or the next trade would lead beyond the last row.</summary>
-    public bool ReclaimReady => IsEnabled && (TimeC.Cn.Now > End || FinishedRewardCount >= BP_RewardItem_Count && HasQuest);
+    public bool ReclaimReady => IsEnabled && (Endings.IsSure(End) || FinishedRewardCount >= BP_RewardItem_Count && HasQuest);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => [BillingID];
+    string[]? IPassPeriod.Records => null;
     string IPassPeriod.MailTerm => CnConst.Mail.DailyQuestMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
 

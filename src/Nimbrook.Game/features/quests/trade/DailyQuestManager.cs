@@ -38,6 +38,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
 
         if (!quest.isEnabled) Enable();
         if (IsCompleted) CompleteQuest();
+        if (IsBegun && GetQuestDataById(quest.activeQuestInfo!.questId) == null) ChooseNewQuest();      // an update has taken it from her list
         CheckReclaim();
         CheckAndChooseNewQuest();
         MapElementsManager.LoadDailyQuestPrefab();
@@ -54,6 +55,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     // Today's trade
 
     public bool HasQuest => quest.activeQuestInfo != null;
+    bool IsBegun => quest.activeQuestInfo is { collectedItemCount: > 0 };
     public bool IsCompleted => quest.activeQuestInfo is { } trade && trade.collectedItemCount >= trade.requestedItemCount;
     public int GetRequestItemCount => quest.activeQuestInfo?.requestedItemCount ?? 0;
     public int GetCollectedItemCount => quest.activeQuestInfo?.collectedItemCount ?? 0;
@@ -74,19 +76,32 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     /// <summary>Of the rest: 1 when she has just fallen asleep.</summary>
     public float GetFractionOfTimeLeft => quest.lastRefreshTime.Date.AddDays(1) - quest.lastRefreshTime is { Ticks: > 0 } all ? (float)Math.Clamp(GetTimeRemaining / all, 0, 1) : 1;
 
-    /// <summary>Once a day, also when yesterday's was not finished. True when there is another one.</summary>
+    /// <summary>Once a day. One for which she has taken something stays until she has all of it, and the next one follows at once. True when there is another one.</summary>
     public bool CheckAndChooseNewQuest()
     {
-        if (!IsEnabled || !ShouldRefresh || ChooseNewQuest() == null) return false;
+        if (!IsEnabled || !ShouldRefresh || IsBegun || ChooseNewQuest() == null) return false;
 
         CheckReclaim();
         return true;
     }
 
-    /// <summary>Something that a player of this strength can have, and not the same as the last time if there is a choice.</summary>
+    /// <summary>What she has of one that she gives up comes back, or she keeps to it.</summary>
     public DailyQuestActiveInfo? ChooseNewQuest()
     {
         if (allData.Count == 0) return null;
+        if (!IsBegun) return Choose();
+
+        var given = quest.activeQuestInfo!;
+        return OfferClaim.Run(() =>
+        {
+            Rewards.Give([new(given.requestedItemId, given.collectedItemCount)], RewardFromType.None, RewardPlace.Board);
+            Choose();
+        }) ? quest.activeQuestInfo : null;
+    }
+
+    /// <summary>Something that a player of this strength can have, and not the same as the last time if there is a choice.</summary>
+    DailyQuestActiveInfo Choose()
+    {
         if (quest.activeQuestInfo is { } last) quest.previousQuestId = last.questId;
 
         int won = LevelDataManager.GetNumLevelsWon();
@@ -96,6 +111,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         if (known.Count > 0) pool = known;              // nobody is asked for what he has never seen
         var chosen = Draw(pool) ?? pool.FirstOrDefault() ?? allData[0];
 
+        KeepLast();
         quest.activeQuestInfo = new()
         {
             questId = chosen.questId, questTextKey = $"Daily_Quest_Giver_Intro_{Globals.RandomInt(1, Greetings):00}",
@@ -133,14 +149,14 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
 
     public void OnSave(SaveData_PlayerData data) => data.m_dailyQuest = new()
     {
-        quest = quest, IsBuyVip = IsBuyVip, FinishedRewardCount = FinishedRewardCount, LastBPRefreshTime = LastBPRefreshTime,
+        quest = quest.Copy(), IsBuyVip = IsBuyVip, FinishedRewardCount = FinishedRewardCount, LastBPRefreshTime = LastBPRefreshTime,
         VipRewardGroupIndex = VipRewardGroupIndex, RewardStatus = RewardStatus, LastRewardGroupCount = DailyQuestRewardData.VipDataGroups.Count,
     };
 
     public void OnLoad(SaveData_PlayerData data)
     {
         var record = data.m_dailyQuest ?? new();
-        quest = record.quest;
+        quest = OfToday(record.quest);
         quest.hasFeature = NimbrookAppConfig.DAILY_QUEST_ENABLED;       // also for those who played before there was a barge
         LoadPass(record);
         Changes++;

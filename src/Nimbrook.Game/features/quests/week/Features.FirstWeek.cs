@@ -9,6 +9,7 @@ public static partial class Features
     static Feature FirstWeek() => new()
     {
         Tables = [new("tasks of the first week", SevenDayTaskManager.Instance.Load)],
+        ReadMarks = SevenDayTaskManager.Instance.ReloadFromSave,
         Records = [new("the first week", SevenDayTaskManager.Instance.ReloadFromSave)],
         PlaceReady = SevenDayTaskManager.Instance.Look,
         NewDay = SevenDayTaskManager.Instance.CountDay,

@@ -89,6 +89,7 @@ public sealed partial class SevenDayTaskManager : TaskDays
         string[] others = LocalSaveManager.GetString(Consts.CKey_SevenDayTask_Ohter, "").Split(';');
         (Task_GetCurScore, Task_GetProgressReceived, _totalLoginDay) = (Number(others, 0), Number(others, 1, -1), Number(others, 2, -1));
         (_lastUpdateDate, _startTime) = (TimeC.Helper.ParseTime(others.ElementAtOrDefault(3), Consts.TimeFormat_Day), default);
+        if (TimeC.Helper.Corrected(_lastUpdateDate) is var real && real != _lastUpdateDate) (_lastUpdateDate, _totalLoginDay) = (real, _totalLoginDay - 1);       // that day never was
         ReadTasks(LocalSaveManager.GetString(Consts.CKey_SevenDayTask_Task, ""));
     }
 

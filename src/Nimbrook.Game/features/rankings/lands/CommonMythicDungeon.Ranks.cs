@@ -18,11 +18,11 @@ public sealed partial class CommonMythicDungeon
     {
         if (await EventLevelFirestoreRank.Of(area).RequestGetRankReward(board.Land, board.Key, board.RankId) is not var (reward, place)) return false;
 
-        return area.ClosedBoards.Contains(board) && OfferClaim.Run(() =>
+        return area.ClosedBoards.Contains(board) && OfferClaim.Run(() => Endings.Run(() =>
         {
             SendRankReward(area, board.Land, reward, place);
             area.ForgetBoard(board.Land);
-        });
+        }));
     }
 
     internal static void SendRankReward(EventArea area, EventLevelID land, RankRewardData reward, int place) =>

@@ -60,13 +60,13 @@ public static class NewcomersBoard
     {
         if (!IsOpen || LocalDB.GetServerSecTimeNow() <= LocalDB.NewComerUndeadEndTimeSec) return;
 
-        OfferClaim.Run(static () =>
+        OfferClaim.Run(static () => Endings.Run(static () =>
         {
             int place = LocalDB.NewComerUndeadRankIdx;
             if (Read().Exists(static row => row.IsSelf) && Gifts.Find(group => group.Covers(place)) is { } gift) CommonMythicDungeon.SendRankReward(EventArea.Event, EventLevelID.Undead, gift, place);
             LocalDB.UpdateNewComerUndeadTimeSec(LocalDB.NewComerUndeadStartTimeSec, LocalDB.NewComerUndeadEndTimeSec, isOver: true);
             LocalDB.TryDeleteNewComerRankInfo();
-        });
+        }));
     }
 
     // Places are stored from 0.

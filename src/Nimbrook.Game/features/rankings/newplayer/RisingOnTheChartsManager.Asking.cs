@@ -47,11 +47,11 @@ public sealed partial class RisingOnTheChartsManager
 
         int place = answer.ContainsKey("rank") ? ServerUtils.GetInt(answer, "rank") + 1 : 0;
         var goods = board.Settings.Places.GetValueOrDefault(place) ?? [];
-        bool isDone = OfferClaim.Run(() =>
+        bool isDone = OfferClaim.Run(() => Endings.Run(() =>
         {
             Letter.Send(goods, GetRankRewardMailBody(board.Type).With(place), DaysOfMail, title: GetTitle(board.Type));
             LocalSaveManager.SetString(Claim + (int)board.Type, "");
-        });
+        }));
         if (isDone && goods.Count > 0) Tell(board.Type, QmAnalyticsHelper.ActionType.ClaimReward, "rank", place);
     }
 

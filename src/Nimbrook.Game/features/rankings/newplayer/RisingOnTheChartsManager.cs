@@ -97,7 +97,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (GetEndTime(board.Type) == board.EndTime) return !board.IsSettled;
         if (board.IsDue && !TrySettle(board)) return false;
 
-        board.Begin(GetEndTime(board.Type));
+        Endings.Run(() => board.Begin(GetEndTime(board.Type)));
         reported.Remove(board.Type);
         return true;
     }
@@ -129,12 +129,12 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     }
 
     /// <summary>Gifts that were reached and not taken come by post: the player may be anywhere when a board ends.</summary>
-    bool TrySettle(RisingOnTheChartsData board) => OfferClaim.Run(() =>
+    bool TrySettle(RisingOnTheChartsData board) => OfferClaim.Run(() => Endings.Run(() =>
     {
         Letter.Send(board.WaitingGifts, GetRankProgressMailBody(board.Type), DaysOfMail, title: GetTitle(board.Type));
         if (board.RankId != "") LocalSaveManager.SetString(Claim + (int)board.Type, $"{board.KeyOf(board.EndTime)};{board.RankId}");
         board.Settle();
-    });
+    }));
 
     static string GetRankProgressMailBody(RankType type) => type switch
     {

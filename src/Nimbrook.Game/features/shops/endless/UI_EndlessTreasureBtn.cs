@@ -82,7 +82,7 @@ public static class UI_EndlessTreasureBtn
 
     internal static void BeginCycle()
     {
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetString(Consts.ET_DayTime, TimeC.Cn.Now.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
             LocalSaveManager.SetInt(Consts.ET_ItemBuyIndex, 0);

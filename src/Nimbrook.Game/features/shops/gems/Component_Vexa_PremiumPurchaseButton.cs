@@ -31,6 +31,7 @@ public sealed class Component_Vexa_PremiumPurchaseButton : Component
     public void Event_Tapped()
     {
         if (m_button.IsOn || m_purchaseLockIcon.IsOn) PremiumShopSystem.ShowPanel();
+        else UIManager.Show(Consts.UIPanel_GemInfo);
     }
 
     public static void SayThatBuyingIsOff() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"),

@@ -53,17 +53,17 @@ public static class DailyPass
         var pass = Instance!;
         pass.DaysCollected++;
         pass.DaysLeftToCollect--;
-        pass.LastCollectedTime = pass.LastUpdatedTime = TimeC.Cn.Now;
+        pass.LastCollectedTime = TimeC.Cn.Now;
     }
 
-    /// <summary>Neither today nor the day on which they were counted last is a missed one.</summary>
+    /// <summary>Those between two days on which the player came, once a third is sure of the second.</summary>
     static void UpdateMissedDays(SaveData_DailyPass pass)
     {
-        int missed = TimeC.Helper.DaysAgo(pass.LastUpdatedTime) - 1;
-        if (missed < 1) return;
+        var seen = Endings.SeenBefore;
+        if (seen.Date <= pass.LastUpdatedTime.Date) return;
 
-        pass.DaysLeftToCollect -= missed;
-        pass.LastUpdatedTime = TimeC.Cn.Now;
+        pass.DaysLeftToCollect -= TimeC.Helper.DaysAgo(pass.LastUpdatedTime, seen) - 1;
+        pass.LastUpdatedTime = seen;
     }
 
     /// <summary>When the player comes back.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Nimbrook;
 
-/// <summary>What the shop has only today: a thing of each price, and a fourth one for whoever has bought them all.</summary>
+/// <summary>What the shop has only today: a thing of each price, and a fourth one for whoever has bought one of each.</summary>
 public static class Component_Vexa_TimedShopMenu
 {
     const string DrawnOn = "TimedShopDay";
@@ -18,7 +18,7 @@ public static class Component_Vexa_TimedShopMenu
     public static IEnumerable<TimedShopMenu_ItemDefinition> RegularItems => smartTimedShopIds.Where(static item => item.Slot != Mystery);
     public static TimedShopMenu_ItemDefinition? MysteryItem => Slots[Mystery].Find(static item => item.ObjectDef != null);
 
-    public static bool IsMysteryItemUnlocked => ShopSaveManager.Record.SmartTimedShopEntries.Count >= Regular && RegularItems.All(static item => item.Left == 0);
+    public static bool IsMysteryItemUnlocked => ShopSaveManager.Record.SmartTimedShopEntries.Count >= Regular && RegularItems.All(static item => item.WasBoughtToday);
 
     public static DateTime NextDay => TimeC.Cn.Now.Date.AddDays(1);
 

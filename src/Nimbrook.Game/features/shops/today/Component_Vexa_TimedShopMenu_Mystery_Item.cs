@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The shadow of what comes when the day's three things are sold out, with a tick for each of them.</summary>
+/// <summary>The shadow of what comes when one of each of the day's three things was bought, with a tick for each of them.</summary>
 public sealed class Component_Vexa_TimedShopMenu_Mystery_Item : Component
 {
     // from the template
@@ -16,6 +16,6 @@ public sealed class Component_Vexa_TimedShopMenu_Mystery_Item : Component
     public void RefreshTicks()
     {
         int place = 0;
-        foreach (var item in Component_Vexa_TimedShopMenu.RegularItems) ticks[place++].IsOn = item.Left == 0;
+        foreach (var item in Component_Vexa_TimedShopMenu.RegularItems) ticks[place++].IsOn = item.WasBoughtToday;
     }
 }

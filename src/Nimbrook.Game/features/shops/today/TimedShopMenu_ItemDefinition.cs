@@ -27,6 +27,7 @@ public sealed class TimedShopMenu_ItemDefinition : ShopWare
     public override string PrefabName => Today?.m_prefabId ?? "";
     public override MatchObjectDefinition? ObjectDef => MatchObjectDefinition.GetDefinition(PrefabName);
     public override int? Left => Today is { } today ? Math.Max(0, today.m_saleLimit - today.m_timesPurchased) : 0;
+    public bool WasBoughtToday => Today is { m_timesPurchased: > 0 };
     public override DateTime? ComesBack => Left == 0 ? Component_Vexa_TimedShopMenu.NextDay : DateTime.MinValue;
 
     protected override GemSpendTo Shop => GemSpendTo.TimeShop;

@@ -10,7 +10,7 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
 {
     public Component_Vexa_DrawnObjectIcon m_drawnIcon_Answer = null!;
     public Label Name = null!;
-    public Node CheckBtn = null!, EventBtnGroup = null!;
+    public Node CheckBtn = null!, EventBtnGroup = null!, okay = null!;
 
     Cell? keyhole;
     Action? page;
@@ -30,6 +30,7 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
         Name.Text = key.Name;
         page = Features.PagesOf(key).FirstOrDefault();
         (CheckBtn.IsOn, EventBtnGroup.IsOn) = (page != null, Game.InAnEventArea);
+        okay.IsOn = !CheckBtn.IsOn && !EventBtnGroup.IsOn;
     }
 
     /// <summary>The book tells where it comes from.</summary>

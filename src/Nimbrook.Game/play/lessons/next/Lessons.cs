@@ -40,11 +40,8 @@ public static partial class Lessons
     /// <summary>What a lesson asks for has just been done. To be called in the very step in which board or purse change.</summary>
     public static void Deed(TutorStep step)
     {
-        if (!IsPending(step)) return;
-
         var lessons = UI_TutorManager.Instance;
-        lessons.UpdateTutorState(step, false);
-        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
+        if (IsPending(step)) lessons.UpdateTutorState(step, false);
         if (lessons.IsTutoring(step)) lessons.EndCurrentTutor();       // also when he has waited neither for the words nor for the hand
     }
 

@@ -151,7 +151,7 @@ public sealed partial class UI_TutorManager : Component
 
         if (Enum.TryParse(lesson.Name, out TutorStep step))
         {
-            UpdateTutorState(step, false);
+            FinishLesson(step);
             if (MilestoneOf(step) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         }
         Stop();

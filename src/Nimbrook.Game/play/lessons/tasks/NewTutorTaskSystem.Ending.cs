@@ -45,6 +45,7 @@ public sealed partial class NewTutorTaskSystem
         switch (taskName)
         {
             case "ElfHarvest" when UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep): Monster.AllMonsterToSleep(); break;
+            case "CompleteLevel": BuffImproveManager.Instance.EndThoseOfNewcomers(); break;
             case "MergeSoulEgg": NotFinishedLevelOne(!LevelDataManager.Level1EverCompleted); break;
             case "CompleteLevel_hard": FinishAllNewTutorTask(); break;
         }

@@ -8,6 +8,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
     public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!, DoubledDrawnObjectIcon = null!;
     public Label RewardDescription = null!, RewardSubdescription = null!, TimeElapsedLabel = null!, GemCost = null!, NextRoundLabel = null!;
     public Node ContinueBtn = null!, DoubleBtn = null!, NextRoundBtn = null!;
+    public EnergyPrice nextRoundPrice = null!;
 
     static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
     static TakeHomeOffer? Second => Win?.Offers.Find(static offer => offer.Slot == ChallengePrize.SecondSlot);
@@ -55,6 +56,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
         DoubleBtn.IsOn = Second is { Taken: false, Price: > 0 };
         NextRoundBtn.IsOn = !DoubleBtn.IsOn && LevelManager.Instance.HasNextRound(Game.Instance.CurrentLevel!.Data!, Win.WinNumber);
         if (NextRoundBtn.IsOn) NextRoundLabel.Text = LanguageManager.GetText($"Challenge/Round{Win.WinNumber + 1}");
+        nextRoundPrice.Show(LevelManager.GetFreshCost(Game.Instance.CurrentLevel!.Data!));
         ContinueBtn.Position = ContinueBtn.Position with { X = DoubleBtn.IsOn ? -DoubleBtn.Position.X : NextRoundBtn.IsOn ? -NextRoundBtn.Position.X : 0 };
         RefreshGemCost();
     }

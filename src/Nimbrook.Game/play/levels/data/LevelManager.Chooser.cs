@@ -12,10 +12,12 @@ public sealed partial class LevelManager
     public bool isFinishLevelCB, isResetLevelCB;        // it opens after a win; after a new beginning
     public LastEnterLevelInfo? lastEnterLevelInfo;
 
+    LevelData? left;                                    // just now, before its end
+
     /// <summary>The player has arrived in a level.</summary>
     public void SetLastEnterLevelData(LevelData level)
     {
-        paid = ("", 0);
+        if (Entering != "") NoteEntry("", 0);
         LocalSaveManager.SetInt(LastPlace, level.LevelIndex);
         lastEnterLevelInfo = new(level.LevelID, level.LevelIndex, level.DisplayStars);
     }
@@ -27,6 +29,15 @@ public sealed partial class LevelManager
             ComeHomeFromIslet();
             ShowLevelPanel(new ModalChooseLevelDefinition(showAssignLevel: true, level.LevelID, isFinishLevelCB: true, isShowUseTween: false, isHideUseTween: false));
         };
+
+    internal void LeaveBeforeEnd(LevelData level) => left = level;
+
+    /// <summary>Whoever has left an islet for the first time learns at home what the way back costs.</summary>
+    void TellWayBack()
+    {
+        if (left != null && GetEntryCost(left) is > 0 and var energy) TomeTip.ShowDialog("Tip_IsletWaits", energy);
+        left = null;
+    }
 
     /// <summary>What is played after this one, if the energy is there. Its win may be what opens it. A round against the clock is begun on the map, where its rules stand.</summary>
     public LevelData? NextIslet(LevelData won) =>

@@ -18,7 +18,12 @@ public sealed partial class LevelManager
     /// <summary>As it was when the player last came home.</summary>
     public static CreateLevelData? unlockLevelData { get; private set; }
 
-    public void OnEnterCamp() => unlockLevelData = GetUnlockLevelData();
+    public void OnEnterCamp()
+    {
+        unlockLevelData = GetUnlockLevelData();
+        TellWayBack();
+    }
+
     public static int TryGetUnLockMaxLevel() => (unlockLevelData ??= Instance.GetUnlockLevelData()).maxUnlockLevelIndex;
 
     public int GetLastEnterLevelData_LevelIndex() => LocalSaveManager.GetInt(LastPlace, 1);

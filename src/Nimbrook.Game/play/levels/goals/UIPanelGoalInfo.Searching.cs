@@ -32,15 +32,29 @@ public sealed partial class UIPanelGoalInfo
     public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
     {
         if (IsHealing(action)) return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged) ? Light() : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
+        if (action == GameActionTypeID.IslandClearFog) return NextMist();
         if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action == GameActionTypeID.Create ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
 
+        if (category is CategoryID.ANY or CategoryID.NONE) category = PlaceOf(action);
         var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
         var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
         if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;
         return FindObj(kind ?? all.OrderByDescending(static all => Free(all.Value)).FirstOrDefault(static all => CanBeMerged(all.Key)).Value);
     }
 
-    public static bool IsHealing(GameActionTypeID action) => action is GameActionTypeID.HealLandCell or GameActionTypeID.HaveHealedLand;
+    public static bool IsHealing(GameActionTypeID action) => action is GameActionTypeID.HealLandCell or GameActionTypeID.HaveHealedLand or GameActionTypeID.HealAllLand;
+
+    /// <summary>What such a task is done with, when it names nothing else.</summary>
+    static CategoryID PlaceOf(GameActionTypeID action) => action switch
+    {
+        GameActionTypeID.IslandClearPile or GameActionTypeID.IslandDig => CategoryID.obstacle,
+        GameActionTypeID.IslandUseMine => CategoryID.mine,
+        GameActionTypeID.IslandBuild => CategoryID.building,
+        GameActionTypeID.IslandUseMonument => CategoryID.castle,
+        _ => CategoryID.ANY,
+    };
+
+    static DrawnObject? NextMist() => Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup).Alive()?.m_drawnObject;
 
     /// <summary>For land that sleeps.</summary>
     static DrawnObject? Light()
@@ -54,7 +68,7 @@ public sealed partial class UIPanelGoalInfo
     /// <summary>One with which it can be done.</summary>
     static bool IsGoodFor(GameActionTypeID action, MatchObjectDefinition kind, List<DrawnObject> things) => action switch
     {
-        GameActionTypeID.Match => Free(things) >= 3 && CanBeMerged(kind),
+        GameActionTypeID.Match or GameActionTypeID.Score or GameActionTypeID.HealDeadLandWithMatch or GameActionTypeID.MatchOnDeadLand => Free(things) >= 3 && CanBeMerged(kind),
         GameActionTypeID.Match5Plus => Free(things) >= 5 && CanBeMerged(kind),
         GameActionTypeID.HarvestFrom => kind.HarvestLoot != null,
         _ => true,

@@ -33,7 +33,7 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
     public override void OnShowBegin()
     {
         m_labelBody.Text = LanguageManager.GetText("ScreenUI/LevelOption/Desc");
-        if (Game.Instance.CurrentLevel!.Data!.EnergyCost > 0) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack");
+        if (Game.Instance.CurrentLevel!.CostOfWayBack is > 0 and var energy) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack").With(energy);
         InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);
     }
 

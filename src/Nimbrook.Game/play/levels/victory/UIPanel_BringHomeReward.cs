@@ -5,12 +5,14 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     const float Room = 725, WidthOfItem = 151;              // many gifts are smaller
     const float HomeAside = 182, WidthOfOne = 384, WidthOfTwo = 340, HeightOfButton = 92;
+    const int FirstIslet = 1;                               // from there the way leads home
     const float FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
 
     public List<UI_BringHomeReward_Item> Vexa_MenuItems = [];   // by their places, from 1
     public UI_BringHomeReward_Item chestItem = null!;       // the chest has gone into its room by itself, when there was a place
     public Grid grid_items = null!;
     public Node Home = null!, NextIslet = null!;            // buttons
+    public EnergyPrice nextPrice = null!;
     public Image HomeIcon = null!;
     public Label HomeText = null!;
     public Node Gems = null!;                               // what the player has, when something costs gems
@@ -44,7 +46,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
         float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
         grid_items.Node.Scale = new(scale, scale, 1);
-        NextIslet.IsOn = !data.LeadsHome && LevelManager.Instance.NextIslet(data) != null;
+        var next = data.LevelIndex > FirstIslet ? LevelManager.Instance.NextIslet(data) : null;
+        NextIslet.IsOn = next != null;
+        if (next != null) nextPrice.Show(LevelManager.Instance.GetEntryCost(next));
         Home.Position = Home.Position with { X = NextIslet.IsOn ? -HomeAside : 0 };
         Home.Get<Image>()!.PictureName = NextIslet.IsOn ? "button_blue" : "button_green";
         Home.Get<Image>()!.Size = new(NextIslet.IsOn ? WidthOfTwo : WidthOfOne, HeightOfButton);

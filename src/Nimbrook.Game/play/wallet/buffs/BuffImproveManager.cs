@@ -64,6 +64,15 @@ public sealed partial class BuffImproveManager
         Changed();
     }
 
+    /// <summary>A newcomer is one no more. Whoever has the pass keeps everything.</summary>
+    public void EndThoseOfNewcomers()
+    {
+        if (m_BuffList.Exists(static buff => buff.m_sourceName == BuffImproveInfo.BUFF_SOURCE_BATTLEPASS)) return;
+
+        m_BuffList.Clear();
+        Changed();
+    }
+
     void Changed()
     {
         CalculateSceneBuff();

@@ -5,7 +5,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
-    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!, stillToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!, stillToggle = null!, noticesToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, restore = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;
@@ -27,6 +27,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
         m_preferMerge5.Turn(Game.PreferDragonMerge5);
         tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
         fullScreenToggle.Turn(App.IsFullScreen);
+        noticesToggle.Turn(NotificationManager.IsOn);
         stillToggle.Turn(CameraManager.Instance.Alive()?.isLocked == true);
         (slider_Sound.Value, slider_Music.Value) = (Game.Instance.audioVolume, Game.Instance.musicVolume);
         slider_Sound.Changed += Click;
@@ -67,6 +68,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5, "setting3_merge5_selected");
     public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle, "setting4_autowork_selected");
     public void Event_FullScreenToggled() => App.IsFullScreen = Toggle(fullScreenToggle);
+    public void Event_NoticesToggled() => NotificationManager.IsOn = Toggle(noticesToggle);
     public void Event_StillToggled()
     {
         Toggle(stillToggle);
@@ -79,6 +81,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void Event_ChainsExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.ChainReaction);
     public void Event_FiveExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.FiveMerge);
     public void Event_OverlapExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.Overlap);
+    public void Event_NoticesExplained() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SettingGuide2, hideOpenUI: false);
     public void Event_AskExplained() => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.TapConfirm);
 
     /// <summary>Answers what it shows now.</summary>

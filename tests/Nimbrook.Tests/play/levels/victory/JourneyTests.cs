@@ -8,7 +8,7 @@ namespace Nimbrook.Tests;
 public class JourneyTests
 {
     const string FirstLevel = "Level_1_1", Ball = "Element_LootBall_Reward", Gift = "Dreamflower_1", Bought = "Treasure_Gem_1";
-    const int GemsAtFirst = 50, Price = 7;
+    const int GemsAtFirst = 50, Price = 7, WayIn = 3;       // gems, and energy for the islet
 
     [Fact]
     public void Rewards_are_credited_once_wherever_the_program_stops()
@@ -26,7 +26,7 @@ public class JourneyTests
             NewTutorTaskSystem.Instance.CheckAnyIncompleteTask();
             QmSaveLoad.SaveEssentials();
             store.IsCopying = true;
-            string rewards = Tell(wins: 1, gems: GemsAtFirst - Price, gifts: Count(Gift) + 3, bought: Count(Bought) + 1);
+            string rewards = Tell(wins: 1, gems: GemsAtFirst - Price, gifts: Count(Gift) + 3, bought: Count(Bought) + 1, energy: Currencies.Energy - WayIn);
             string expected = PlayToTheEnd(game);
             Assert.StartsWith(rewards, expected);
             Assert.EndsWith("CompleteLevel,1", expected);
@@ -58,6 +58,7 @@ public class JourneyTests
             if (Game.GameState != GameStateID.InLevel || !Game.HasResetMainPanel || Game.IsChangingScenes || Game.Instance.CurrentLevel is not { } level) continue;
 
             var first = LevelDataManager.LevelData[FirstLevel]!;
+            first.EnergyCost = WayIn;
             if (!level.IsHomeLevel) PlayLevel(game, level);
             else if (!first.EverCompleted) LevelManager.Instance.EnterLevelAndChargeEnergy(FirstLevel);
             else if (DrawnObject.GetDefObject(Ball) is [var ball, ..]) ball.Tapped();
@@ -66,10 +67,10 @@ public class JourneyTests
         Assert.Empty(game.Errors);
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
         Assert.False(QmSaveLoad.HasGameData(FirstLevel) || LocalSaveManager.HasKey(LevelWin.Key));
-        return $"{Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought))}, {LevelDataManager.LevelData[FirstLevel]!.HighScore} points, {LocalSaveManager.GetString(Consts.NTTS_LastTaskName, "")}";
+        return $"{Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought), Currencies.Energy)}, {LevelDataManager.LevelData[FirstLevel]!.HighScore} points, {LocalSaveManager.GetString(Consts.NTTS_LastTaskName, "")}";
     }
 
-    static string Tell(int wins, int gems, int gifts, int bought) => $"{wins} win, {gems} gems, {gifts} flowers, {bought} crystals";
+    static string Tell(int wins, int gems, int gifts, int bought, int energy) => $"{wins} win, {gems} gems, {gifts} flowers, {bought} crystals, {energy} energy";
 
     static void PlayLevel(GameHost game, Level level)
     {

@@ -182,13 +182,13 @@ public sealed partial class UIPanel_Forest_Activity
         Tween.Scale(obj_monster, Vector3.One, 0.45f).With(Ease.OutBack);
         lab_reviveCost.Text = $"{Wood.GetReviveCost()}";
 
-        bool isFirst = UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Rebirth), hasClip = !isFirst && Wood.ReviveTimes == 0 && Wood.CanVideoRevive;
-        obj_btnFree.IsOn = isFirst;
-        obj_btnGem.IsOn = obj_gem.IsOn = !isFirst;
+        bool isFree = UI_TutorManager.Instance.HasPresent(TutorStep.Tip_Rebirth), hasClip = !isFree && Wood.ReviveTimes == 0 && Wood.CanVideoRevive;
+        obj_btnFree.IsOn = isFree;
+        obj_btnGem.IsOn = obj_gem.IsOn = !isFree;
         obj_btnVideo.IsOn = obj_reviveTip2.IsOn = hasClip;
         obj_reviveTip1.IsOn = !hasClip;
         grid_btns.Arrange();
-        if (isFirst) UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_Rebirth);
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Rebirth)) UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_Rebirth);
         if (hasClip) Run(LookForClip());
     }
 
@@ -226,9 +226,12 @@ public sealed partial class UIPanel_Forest_Activity
 
     void Revive(bool video)
     {
-        if (Wood.SafeLevelCount != ForestManager.Met) return;
+        if (Wood.SafeLevelCount != ForestManager.Met || !OfferClaim.Run(() =>
+        {
+            if (!video) UI_TutorManager.Instance.TakePresent(TutorStep.Tip_Rebirth);
+            Wood.Revive(video);
+        })) return;
 
-        Wood.Revive(video);
         if (Node) OfferNewPick();
     }
 

@@ -42,7 +42,7 @@ public sealed class UIPanel_MapleLeaf_EventInfo : PopupUIBase
     public void FindLeaves()
     {
         UIManager.Instance.CloseAllUI();                // the board that led here would lie over it
-        LeafTreeKeeper.LookAt();
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, LeafTreeKeeper.LookAt);     // whatever else waited for the panels has its turn first
     }
 }
 

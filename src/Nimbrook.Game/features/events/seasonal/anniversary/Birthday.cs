@@ -62,7 +62,7 @@ public static class Birthday
     {
         var now = TimeC.Cn.Now;
         IsOpen = now > StartTime && now <= EndTime && LocalDB.TryGetHomeDragonPower() >= EventLevelConfig.Instance.dragonPowerLimit && LevelDataManager.Level1EverCompleted;
-        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.AnniversaryStartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) && last.AddDays(Days) < now) App.Settings.Transaction(EndLast);
+        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.AnniversaryStartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) && last.AddDays(Days) < now) Endings.Run(EndLast);
         Open(StartTime, now);
     }
 
@@ -78,7 +78,7 @@ public static class Birthday
         if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) home.WindLootData?.UpdateNewLoot(IsOpen ? WindOfBirthday : null);
         if (!IsOpen) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             BeginYear(Day(start));
             BeginDay(Day(now));

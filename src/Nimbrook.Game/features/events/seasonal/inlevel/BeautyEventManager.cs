@@ -107,7 +107,7 @@ public sealed partial class Component_OnTapBehavior
 
     public bool CustomCall_BeautyFogTapped()
     {
-        Toast.ShowTip("ClickFogArea", InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
+        BeautyEventManager.OpenRules();
         return false;
     }
 

@@ -83,10 +83,10 @@ public abstract partial class JarActivity(JarNames names) : TaskDays
     {
         if (_isInit && TimeC.Cn.Now < _endTime) return;
         LoadConfig_Remote();
-        if (IsLastOver) App.Settings.Transaction(EndLast);
+        if (IsLastOver) Endings.Run(EndLast);
         if (!IsOpen()) return;
 
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             CheckNewActivity();
             LoadSaveData_Pack();

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The pass below the trade.
 public sealed partial class UIPanel_DailyQuest_new
 {
-    const float SecondsUntilThanks = 0.3f;
+    const float SecondsUntilThanks = 0.3f, SecondsUntilOffer = 1.5f;
 
     static bool isNewRow;                               // one was reached that nobody has seen
 
@@ -52,6 +52,14 @@ public sealed partial class UIPanel_DailyQuest_new
         isNewRow = false;
         ShowWay();
         UiDailyQuestItems.ElementAtOrDefault(Manager.FinishedRewardCount - 1).Alive()?.Celebrate();
+        if (Manager is { IsBuyVip: false, FinishedRewardCount: DailyQuestManager.BP_RewardItem_Count }) OfferOtherRow().Forget();
+    }
+
+    /// <summary>Once a period, to whoever has reached its end: the golden row would be all his.</summary>
+    async Task OfferOtherRow()
+    {
+        await Wait.Seconds(SecondsUntilOffer);
+        if (!IsDestroyed && UIManager.Instance.GetLastShowingUI() == this) UIManager.Instance.OpenUIPanel(Consts.UIPanel_BuyDailyQuestBP_Tips, UILayer.Tip, hideOpenUI: false);
     }
 
     /// <summary>Everything that waits, of both sides.</summary>

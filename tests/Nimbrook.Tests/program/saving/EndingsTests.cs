@@ -1,0 +1,93 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>Something ends with each day on which the game is started. What becomes of it when a clock was wrong?</summary>
+public class EndingsTests
+{
+    [Theory]
+    // on which days the game is started, what is there at the end, and what has come by post for good
+    [InlineData("12-26 12-27", "12-27", "12-25")]
+    [InlineData("12-26 12-27 12-27", "12-27", "12-25")]                         // a second start on the same day knows no more
+    [InlineData("12-26 12-27 12-30", "12-30", "12-25 12-26")]
+    [InlineData("12-26 01-20 12-26", "12-26", "12-25")]                         // ahead for once
+    [InlineData("12-26 01-20 12-27 12-28", "12-28", "12-25 12-26")]
+    [InlineData("12-26 11-20 12-26 12-27", "12-27", "12-25")]                   // behind for once
+    [InlineData("12-26 01-20 11-20 12-26 12-27", "12-27", "12-25")]
+    [InlineData("12-26 01-20 01-21", "01-21", "12-25 12-26")]                   // it was no mistake
+    [InlineData("12-26 11-20 11-21", "11-21", "12-25 12-26")]
+    public void A_single_look_at_the_clock_throws_nothing_away(string starts, string there, string letters) => Fresh.Start($"{starts}|{there}|{letters}", static given =>
+    {
+        string[] parts = given.Split('|');
+        App.Settings = new MemoryStore();
+        Endings.TrustsClock = false;
+        LocalSaveManager.SetString("period", "12-25");
+        foreach (string day in parts[0].Split(' '))
+        {
+            SetClock(day);
+            Endings.Begin();
+            Endings.Confirm();
+            if (LocalSaveManager.GetString("period", "") != day) Endings.Run(() =>
+            {
+                Letter.Send([new("Dreamflower_1", 1)], LocalSaveManager.GetString("period", ""), 14);
+                LocalSaveManager.SetString("period", day);
+                LocalSaveManager.SetInt("of " + day, 1);
+            });
+        }
+        Assert.Equal(parts[1], LocalSaveManager.GetString("period", ""));
+        Assert.Equal(parts[2], string.Join(' ', LocalDB.LocalMailList.Select(static letter => letter.mailContent)));
+        Assert.Equal(parts[1] == "01-21", LocalSaveManager.HasKey("of 01-20"));
+    });
+
+    [Fact]
+    public void What_was_noted_on_a_wrong_day_counts_for_the_right_one() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Endings.TrustsClock = false;
+        var notes = new List<bool>();
+        foreach (string day in new[] { "12-26", "01-20", "12-26", "12-27" })
+        {
+            SetClock(day);
+            Endings.Begin();
+            Endings.Confirm();
+            notes.Add(TimeC.Helper.IsLaterDay(LocalSaveManager.GetTime("taken")));
+            if (notes[^1]) LocalSaveManager.SetTime("taken", TimeC.Cn.Now);
+        }
+        Assert.Equal([true, true, false, true], notes);         // neither twice on one day nor never again
+    });
+
+    /// <summary>Today's tasks are done and not taken, and a driftland is there until the 29th. Each day is a start of the whole program.</summary>
+    [Theory]
+    [InlineData("12-26 12-27", "letters: 0, tasks: 0, Tropic")]
+    [InlineData("12-26 12-27 12-28", "letters: 1, tasks: 0, Tropic")]           // what the tasks have earned comes by post
+    [InlineData("12-26 01-20 12-26", "letters: 0, tasks: 5, Tropic")]
+    [InlineData("12-26 11-20 12-26", "letters: 0, tasks: 5, Tropic")]
+    [InlineData("12-26 01-20 01-21", "letters: 1, tasks: 0, Undefine")]
+    public void A_camp_keeps_what_it_has_earned_whatever_the_clock_says(string starts, string kept)
+    {
+        using var folder = new TemporaryFolder();
+        string[] days = starts.Split(' ');
+        for (int i = 0; i < days.Length; i++) Fresh.Start($"{folder.Path}|{days[i]}|{(i == 0 ? "first" : i == days.Length - 1 ? kept : "")}", static given =>
+        {
+            string[] parts = given.Split('|');
+            Engine.Time.Ahead += new DateTimeOffset(Time(parts[1]), TimeSpan.FromHours(8)).UtcDateTime - Engine.Time.Utc;
+            Endings.TrustsClock = false;
+            using var game = PlayedStart.AtHome(parts[0]);
+            if (parts[2] == "first")
+            {
+                PlayedStart.SkipLessons(game);
+                foreach (var task in DailyTaskSystem.Instance.DailyTasks) task.ForceComplete();
+                EventTools.TakeUp(EventArea.Event, EventLevelID.Tropic);
+                Assert.True(OfferClaim.Run(static () => { }));
+            }
+            game.Seconds(3);
+            if (parts[2] is not ("first" or ""))
+                Assert.Equal(parts[2], $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {EventArea.Event.Current}");
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    static DateTime Time(string day) => DateTime.Parse((day[0] == '1' ? "2026-" : "2027-") + day + " 12:00");
+    static void SetClock(string day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(Time(day), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+}
