@@ -47,6 +47,7 @@ sealed class CampCopies(ISettingsStore store, string folder)
 
         if (copy == "") store.Delete(Card + place);
         else store.Set(Card + place, card);
+        Task.WaitAny(store.Flush());
         return null;
     }
 

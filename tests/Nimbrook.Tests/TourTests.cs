@@ -116,15 +116,14 @@ public class TourTests
         BeAlone(game);
     }
 
-    /// <summary>A level of the season is reached and its gift taken.</summary>
+    /// <summary>A level of the season is reached, and its gift comes.</summary>
     static void Season(GameHost game)
     {
+        int coming = Coming();
         BattlePassActivity.Instance.FinishTask();
+        Assert.True(game.Until(() => Coming() > coming, 5));
         BeAlone(game);
         Open(game, "BattlePassBar");
-        int coming = Coming();
-        game.Tap("Take");
-        Assert.True(game.Until(() => Coming() > coming, 5));
         BeAlone(game);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class MiniBattlePassSystem
     bool isLookComing;
 
     /// <summary>On its card: what there is to do, or when there will be.</summary>
-    internal string TaskText => VerifyForecast ? LanguageManager.GetText("Challenge/BeginsIn").With(TimeLeftString) : LanguageManager.GetText($"Board/{Button}/Do");
+    internal string TaskText => VerifyForecast ? LanguageManager.GetText("Challenge/BeginsIn").With(TimeLeftString) : HasBegun ? ((IHalfWeekPass)this).ToNext : LanguageManager.GetText($"Board/{Button}/Do");
 
     /// <summary>To the challenge, or to what is told about it before it begins.</summary>
     public void Open()
@@ -22,10 +22,10 @@ public sealed partial class MiniBattlePassSystem
         else OpenMainPanel(auto: false);
     }
 
-    public void OpenMainPanel(bool auto)
+    public void OpenMainPanel(bool auto, ShowUIType how = ShowUIType.AddFirst)
     {
         CheckReclaim();
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeChallenge, showUIType: how);
         QmAnalyticsHelper.TrackBillStatistics("MergeChallenge", auto ? QmAnalyticsHelper.ActionType.AutoOpen : QmAnalyticsHelper.ActionType.Open, Billing.GetBillingTitle($"{BillingId}"), $"{BillingId}");
     }
 
@@ -38,9 +38,8 @@ public sealed partial class MiniBattlePassSystem
 
     void ShowPoints(DrawnObject thing, int score)
     {
-        if (UIPanel_MainPanel.Current?.Button(Button) is not { IsShown: true } button) return;
-
-        button.Get<UI_MiniBattlePass_Btn>()!.Fly(thing, score);
+        if (UIPanel_MainPanel.Current?.Button(Button) is { IsShown: true } button) button.Get<UI_MiniBattlePass_Btn>()!.Fly(thing, score);
+        else UIPanel_MainPanel.ShowPoint(Button, UICollectEffectType.MiniBattlePass, thing, score);
     }
 
     /// <summary>First the player sees what he has done.</summary>

@@ -52,7 +52,6 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
         if (!Pass.Begin()) return;
 
         Pass.TellEvent("click_start");
-        ClickCloseBtnEvent();
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Pass.OpenMainPanel(auto: true));
+        Pass.OpenMainPanel(auto: true, ShowUIType.ReplaceFirst);
     }
 }

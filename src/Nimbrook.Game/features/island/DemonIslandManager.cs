@@ -64,7 +64,7 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     public static void GetIslandEnergyEffect(Node from, int count)
     {
         if (Game.InDemonIsland) UIPanel_MainPanel.ShowGain(CurrencyID.IslandEnergy, count, from);
-        else UICollectEffect.StartPlay(UICollectEffectType.IslandEnergy, from, UIPanel_MainPanel.Current?.Button("EventPullDataBtn"), count);
+        else UICollectEffect.StartPlay(UICollectEffectType.IslandEnergy, from, UIPanel_MainPanel.Current.Alive()?.WayTo("EventPullDataBtn"), count);
     }
 
     /// <summary>The player has never been there, or something lies ready.</summary>

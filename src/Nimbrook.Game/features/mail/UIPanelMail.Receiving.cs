@@ -43,7 +43,7 @@ public sealed partial class UIPanelMail
     void ShowWay(MailData mail, List<GoodsData> goods)
     {
         UIManager.ShowUIFloatingText(LanguageManager.GetText("Mail/WaitsThere"));
-        if (UIPanel_MainPanel.Current?.Button("EventPullDataBtn") is not { } way || givesFrom is not { Length: > 0 } from) return;
+        if (UIPanel_MainPanel.Current.Alive()?.WayTo("EventPullDataBtn") is not { } way || givesFrom is not { Length: > 0 } from) return;
 
         for (int i = 0; i < goods.Count; i++) UICollectEffect.StartPlay(mail.ObjectFor(goods[i]), from[i % from.Length], way.WorldPosition);
     }

@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    static Feature Periods() => new() { GameReady = UIPanel_BPReclaimPanel.PutBack };
+
     /// <summary>For the gallery: so much of a new period was reached.</summary>
     static void ShowMissed(IPassPeriod pass, int steps)
     {

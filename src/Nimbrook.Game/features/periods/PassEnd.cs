@@ -41,8 +41,10 @@ public sealed record MissedStep(string Panel, int Level, float Share, GoodsData 
     /// <summary>The key of its name, where that changes.</summary>
     public string? Title { get; init; }
 
-    /// <summary>Gems: what its free gift costs on the way home from an islet.</summary>
-    public int Price => Math.Max(0, MatchObjectDefinition.GetDefinition(Free.goodsName)?.TakeHomeCost ?? 0) * Free.goodsCount;
+    const float ScorePerGem = 12;                       // of what costs gems on the way home from an islet
+
+    /// <summary>Gems: what its free gift costs on the way home from an islet, and at least something for each thing of worth. Gems themselves are not sold.</summary>
+    public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item ? 0 : Math.Max(kind.TakeHomeCost, (int)MathF.Ceiling(kind.Score / ScorePerGem)) * Free.goodsCount;
 }
 
 /// <summary>The only way out of a period.</summary>

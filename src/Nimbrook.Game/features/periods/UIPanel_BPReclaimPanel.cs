@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 {
     const float Near = 0.5f;                            // of the way to it
+    const string KeptStep = "MS_Step", KeptUntil = "MS_Until";
 
     sealed class Sale(MissedStep step) : PopupUIBaseData
     {
@@ -19,7 +20,21 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
     /// <summary>For whoever had almost reached it. The next period runs already.</summary>
     internal static void Offer(MissedStep? missed)
     {
-        if (missed is { Share: >= Near, Price: > 0 }) AutoPanelC.Instance.Offer(() => Open(missed));
+        if (missed is not { Share: >= Near, Price: > 0 } || !AutoPanelC.Instance.Offer(() => Open(missed))) return;
+
+        LocalSaveManager.SetString(KeptStep, string.Join('|', missed.Panel, Text(missed.Free), Text(missed.Paid), (int?)missed.SpentOn, missed.Title));
+        LocalSaveManager.SetTime(KeptUntil, AutoPanelC.Instance.AsideEnds);
+
+        static string Text(GoodsData? goods) => goods == null ? "" : $"{goods.goodsName},{goods.goodsCount}";
+    }
+
+    /// <summary>The game was closed in between.</summary>
+    internal static void PutBack()
+    {
+        if (LocalSaveManager.GetString(KeptStep, "").Split('|') is not [var panel, var free, var paid, var spentOn, var title] || GoodsData.GetGoodsData(free) is not [var gift]) return;
+
+        var missed = new MissedStep(panel, 0, 1, gift, GoodsData.GetGoodsData(paid).FirstOrDefault(), int.TryParse(spentOn, out int sum) ? (GemSpendTo)sum : null, static () => { }) { Title = title == "" ? null : title };
+        AutoPanelC.Instance.PutBack(() => Open(missed), LocalSaveManager.GetTime(KeptUntil));
     }
 
     public static void Open(MissedStep missed) => UIManager.Instance.OpenUIPanel(missed.Panel, UILayer.MostTop, afferentData: new Sale(missed));
@@ -60,6 +75,9 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
         }
         ClickCloseBtnEvent();
     }
+
+    /// <summary>Bought or not, it is over.</summary>
+    public override void OnRemove() => LocalSaveManager.SetString(KeptStep, "");
 
     public void ClickCloseBtn() => UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.BPReclaim);
     public override void TapBeside() => ClickCloseBtn();

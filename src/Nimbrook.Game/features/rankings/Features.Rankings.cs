@@ -12,6 +12,7 @@ public static partial class Features
             {
                 Shelf = Shelf.Week, Order = 5, Icon = "crown", TitleNow = static () => $"Fixed/RisingOnTheCharts/Title/{RisingOnTheChartsManager.Instance.NewPlayerRank}", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
                 Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank), News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,
+                Task = static () => RisingOnTheChartsManager.Instance.Of(RisingOnTheChartsManager.Instance.NewPlayerRank).ToNext,
                 Take = static () => RisingOnTheChartsManager.Instance.ClaimProgressReward(RisingOnTheChartsManager.Instance.NewPlayerRank),
                 Seen = static () => RisingOnTheChartsManager.Tell(RisingOnTheChartsManager.Instance.NewPlayerRank, QmAnalyticsHelper.ActionType.ButtonShow),
             },

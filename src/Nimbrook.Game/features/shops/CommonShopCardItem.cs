@@ -64,7 +64,7 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
     {
         int price = ware!.GetCurrentCost();
         if (ware.ReadyToUnlock) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/TapToUnlock"));
-        else if (ware.Locked) Say(UIBtnType.Grey, "icon_star", $"{LevelDataManager.TotalLevelStarsEarned}/{ware.StarsToUnlock}");
+        else if (ware.Locked) Say(UIBtnType.Grey, "icon_islet_star", $"{LevelDataManager.TotalLevelStarsEarned}/{ware.StarsToUnlock}");
         else if (isSoldOut && !ontoBoard && ware.ComesBack is { } time) Say(UIBtnType.Grey, "icon_clock", UIGlobal.GetFormatTime(time - TimeC.Cn.Now));
         else if (isSoldOut) Say(UIBtnType.Grey, "icon_check", "");          // the sign above says it
         else if (price < 1) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/FreeExclamation"));

@@ -11,8 +11,6 @@ public static partial class Features
             new("loot tables", LootTable.LoadLootTables, Reports: LoadScriptID.LootTables),
             new("loot lists", LootListDefinition.LoadPredefinedBundles),
         ],
-        ReadMarks = RewardItem.InitHomeRewardList,
-        Records = [new("rewards that wait at home", RewardItem.InitHomeRewardList)],
         Buttons =
         [
             new("LevelLootBtn", HudRow.Right)
@@ -24,7 +22,7 @@ public static partial class Features
         PlaceReady = static () =>
         {
             Game.Instance.CurrentLevel?.Data?.WindLootData?.InitForNewLevel();
-            waitingAtHome = SaveLoad.WaitingAtHome.Count();
+            waitingAtHome = GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Sum(static thing => thing.Value);
         },
         EveryFrame = static () => { if (Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing, Data.WindLootData: { } wind }) wind.Update(); },
         EverySecond = GoodsShipManager.ComeForward,

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>One ship: things that wait for the player, by the place where he will get them.</summary>
+/// <summary>One ship: things that wait for the player, by the place where he will get them, and how they come there.</summary>
 public sealed partial class GoodsShipData
 {
     public string guid = "";
@@ -10,6 +10,7 @@ public sealed partial class GoodsShipData
     public GoodsShipType shipType = GoodsShipType.World;
     public bool isGoldenBall;                               // paid for
 
+    public bool ComesInBall => shipType is not (GoodsShipType.Orb or GoodsShipType.Loose);
     public bool HasOwnedLevelData => ownedLevelList.Count > 0;
 
     public OwnedLevel? GetOwnedLevel(string levelId) => levelId == "" ? null : ownedLevelList.Find(level => level.levelId == levelId);

@@ -8,19 +8,45 @@ public sealed partial class GoodsShipManager
 
     public void BoardWasSaved() => HasChangedSinceBoardWasSaved = false;
 
-    /// <summary>Into a ship of their own, which waits in the camp wherever the player is. No panel gives them.</summary>
-    public void SendHome(RewardFromType from, IReadOnlyCollection<ShipCollectData> things) => SendTo(Consts.LEVEL_HOME, from, things);
-
-    /// <summary>The same for another place.</summary>
-    public void SendTo(string levelId, RewardFromType from, IReadOnlyCollection<ShipCollectData> things)
+    /// <summary>They wait there from now on, wherever the player is. No panel gives them.</summary>
+    public void LetWait(RewardPlace place, RewardFromType from, IReadOnlyCollection<ShipCollectData> things)
     {
         if (things.Count == 0) return;
 
-        var ship = CreateShipData(from, GoodsShipType.World, true, false);
-        ship.CollectToOwnedLevel(levelId, things);
+        var ship = CreateShipData(from, place.ComesAs, true, false);
+        ship.CollectToOwnedLevel(place.LevelId, things);
         AddGoodsShipData(ship);
-        if (levelId == Consts.LEVEL_HOME) NoteSentHome(things);
+        App.Settings.OnTakenBack(() => allShipDataList.Remove(ship));
+        if (!ship.ComesInBall) return;
+
+        if (place.LevelId == Consts.LEVEL_HOME) NoteSentHome(things);
         DelayInvoke.DelayDo(CheckCurrentLevelAllGoodsShip, SecondsUntilShown);
+    }
+
+    /// <summary>All that waits at a place, however it comes.</summary>
+    public IEnumerable<KeyValuePair<ShipCollectData, int>> WaitingAt(string levelId) => allShipDataList.SelectMany(ship => ship.GetOwnedLevel(levelId)?.dataDict ?? []);
+
+    /// <summary>Where the player is, by the way in which it comes.</summary>
+    internal IEnumerable<(GoodsShipData Ship, OwnedLevel Things)> WaitingHere(GoodsShipType comesAs) =>
+        from ship in allShipDataList where ship.shipType == comesAs from things in ship.ownedLevelList where things.HasData && RewardPlace.IsHere(things.levelId) select (ship, things);
+
+    /// <summary>The next kind that comes down by itself. Whoever calls puts it on the board in the same <see cref="OfferClaim"/>.</summary>
+    internal (ShipCollectData Thing, int Count, RewardFromType From)? TakeLoose()
+    {
+        if (WaitingHere(GoodsShipType.Loose).FirstOrDefault() is not ({ } ship, { } things)) return null;
+
+        var (thing, count) = things.dataDict.GetAt(0);
+        things.dataDict.RemoveAt(0);
+        App.Settings.OnTakenBack(() => things.dataDict.Insert(0, thing, count));
+        if (!things.HasData) Forget(ship, things.levelId);
+        return (thing, count, ship.itemFromType);
+    }
+
+    /// <summary>All of it lies on the board since this step.</summary>
+    internal void HasLanded(GoodsShipData ship, OwnedLevel things)
+    {
+        Forget(ship, things.levelId);
+        HasChangedSinceBoardWasSaved = true;
     }
 
     public static GoodsShipData? GetShipDataByGuid(List<GoodsShipData> dataList, string guid) => guid == "" ? null : dataList.Find(ship => ship.guid == guid);
@@ -43,7 +69,13 @@ public sealed partial class GoodsShipManager
 
     void Forget(GoodsShipData ship, string levelId)
     {
-        ship.ownedLevelList.RemoveAll(level => level.levelId == levelId);
+        var before = ship.ownedLevelList.ToArray();
+        if (ship.ownedLevelList.RemoveAll(level => level.levelId == levelId) > 0) App.Settings.OnTakenBack(() =>
+        {
+            ship.ownedLevelList.Clear();
+            ship.ownedLevelList.AddRange(before);
+            AddGoodsShipData(ship);
+        });
         if (!ship.HasOwnedLevelData) RemoveShipDataByGUID(ship);
     }
 
@@ -58,9 +90,7 @@ public sealed partial class GoodsShipManager
     public Dictionary<string, int> GetPrefabNameFromGoodsShip()
     {
         var waiting = new Dictionary<string, int>();
-        foreach (var ship in allShipDataList)
-            if (ship.GetOwnedLevel(Game.CurrentLevelID) is { } level)
-                foreach (var (thing, count) in level.dataDict) waiting[thing.prefabName] = waiting.GetValueOrDefault(thing.prefabName) + count;
+        foreach (var (thing, count) in WaitingAt(Game.CurrentLevelID)) waiting[thing.prefabName] = waiting.GetValueOrDefault(thing.prefabName) + count;
         return waiting;
     }
 

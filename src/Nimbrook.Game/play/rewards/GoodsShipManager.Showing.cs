@@ -56,7 +56,7 @@ public sealed partial class GoodsShipManager
         int balls = 0;
         foreach (var ship in allShipDataList.ToArray())
         {
-            if (ship.GetOwnedLevel(Game.CurrentLevelID) is not { } waiting) continue;
+            if (!ship.ComesInBall || ship.GetOwnedLevel(Game.CurrentLevelID) is not { } waiting) continue;
             if (!waiting.HasData) { Forget(ship, waiting.levelId); continue; }
             if (HasBall(ship) || !showsWithFirst(waiting.GetOneData())) continue;
 

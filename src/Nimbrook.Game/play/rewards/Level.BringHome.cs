@@ -5,20 +5,19 @@ public sealed partial class Level
 {
     const float SizeOfGiftOrb = 1.5f;
 
-    /// <summary>The gifts in that orb. They wait no longer as soon as the camp is saved with it.</summary>
-    public readonly HashSet<ulong> LandedGifts = [];
-
     async Task BringHomeItems_CheckForAndDrop()
     {
-        if (!Data!.IsAHomeArea || QmSaveLoad.LoadBringHomeData()?.m_drawnObjectsData is not { Count: > 0 } gifts) return;
+        var gifts = GoodsShipManager.Instance.WaitingHere(GoodsShipType.Orb).ToList();
+        if (!Data!.IsAHomeArea || gifts.Count == 0) return;
 
         var loot = new LootBundle();
-        foreach (var gift in gifts) loot.AddLoot(gift);
+        foreach (var (thing, count) in gifts.SelectMany(static gift => gift.Things.dataDict))
+            for (int i = 0; i < count; i++) loot.AddLoot(thing);
         if (await DrawnObject.PutIntoOrb(loot, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), SizeOfGiftOrb) is not { } orb) return;
 
+        foreach (var (ship, things) in gifts) GoodsShipManager.Instance.HasLanded(ship, things);
         LootOrb.BeTheOnly(orb, LootOrb.FromIslet);
         orb.AttachParticles(PrefabDB.kPrefabName_Particles_LevelLootOrb, zPush: -0.2f);
-        foreach (var gift in gifts) LandedGifts.Add(gift.m_guid);
         GoodsShipManager.Instance.GatherGifts();
         Game.Instance.SaveLevelOrCamp(0, force: true);
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>

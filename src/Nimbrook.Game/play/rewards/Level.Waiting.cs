@@ -1,48 +1,69 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
-// Rewards for places where the player is not. They wait in texts such as "Dragon_Grass_0,3,0;27,1,1".
+// What waits loose for this place comes down when the player does.
 public sealed partial class Level
 {
-    internal static void LetWait(RewardPlace place, IReadOnlyList<GoodsData> goods, RewardFromType from)
-    {
-        if (goods.Count == 0) return;
-        if (place.Id == Consts.LEVEL_HOME)
-        {
-            foreach (var one in goods) RewardItem.AddItemToSaveHomeRewardList(new(one.goodsName, one.goodsCount, from));
-            return;
-        }
+    const float SecondsBetweenRewards = 0.3f;
 
-        string key = place.Id == Consts.LEVEL_ISLAND ? Consts.SendItemsToDemonIsland : place.Id == RewardPlace.Event.Id ? Consts.SendItemsToEventLevel : Consts.SendItemsToFestivalLevel;
-        string before = LocalSaveManager.GetString(key, "");
-        var added = goods.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.goodsName},{one.goodsCount},{(one.goodsType == GoodsType.Billing ? 1 : 0)}"));
-        LocalSaveManager.SetString(key, string.Join(';', (before == "" ? [] : new[] { before }).Concat(added)));
-    }
-
-    // What waits for the place where the player is comes down.
-    public static void TakeHomeRewardItemList(bool isAdReward)
-    {
-        if (Game.InAHomeArea) RewardItem.TakeHomeRewardItemDrop(isAdReward).Forget();
-    }
-
-    public static void TakeEventRewardItemList(bool isFestival)
-    {
-        var here = Game.Instance.CurrentLevel?.Data;
-        if (here is { IsCommonEventLevel: true } && !isFestival && (int)LocalDB.curEventLevelId > 0) RewardItem.TakeEventRewardItemDrop().Forget();
-        else if (here is { IsFestivalLevel: true } && isFestival && (int)LocalDB.curFestivalLevelId > 0) RewardItem.TakeFestivalRewardItemDrop().Forget();
-    }
-
-    public static void TakeIslandRewardItemList()
-    {
-        if (Game.InDemonIsland) RewardItem.TakeIslandRewardItemDrop().Forget();
-    }
+    static bool isTaking;
 
     internal static void TakeWhatWaitsHere()
     {
         if (Game.InHomeCampArea) BringMissedEggs();
-        TakeHomeRewardItemList(isAdReward: false);
-        TakeEventRewardItemList(Game.Instance.CurrentLevel?.Data?.IsFestivalLevel == true);
-        TakeIslandRewardItemList();
+        TakeLooseRewards().Forget();
     }
+
+    /// <summary>One kind after the other, as long as the player stays. The rest waits for his next visit.</summary>
+    internal static async Task TakeLooseRewards()
+    {
+        if (isTaking) return;
+
+        isTaking = true;
+        try
+        {
+            string here = Game.CurrentLevelID;
+            for (bool goesOn = true; goesOn && Game.CurrentLevelID == here;)
+            {
+                goesOn = false;
+                OfferClaim.Run(() => goesOn = TakeNext());
+                if (goesOn) await Wait.Seconds(SecondsBetweenRewards);
+            }
+        }
+        finally { isTaking = false; }
+    }
+
+    static bool TakeNext()
+    {
+        if (GoodsShipManager.Instance.TakeLoose() is not var (thing, count, from)) return false;
+
+        if (!thing.IsPurchase) PutDown(thing.prefabName, count, Game.InHomeCampArea ? LabelOf(from) : "");
+        else for (; count > 0; count--) Rewards.GivePurchase(new(GoodsType.Billing, thing.prefabName, 1), isFestival: !Game.InACommonEventArea);
+        return true;
+    }
+
+    /// <summary>They are on the board when this returns, in orbs when it is full.</summary>
+    static void PutDown(string name, int count, string label)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var made = DrawnObject.CreateInFreeCell(name, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: i == 0, particleZPush: 0.5f);
+            if (made is not { IsCompletedSuccessfully: true, Result: { } placed }) continue;
+
+            if (placed.HasCategory(CategoryID.LootOrbs) && label != "") placed.SetLabel(label);
+            if (i == 0) FloatingText.CreateInfoText($"+{MatchObjectDefinition.GetDefinition(name)!.Name}!", InfoTextColorID.Green, placed);
+            CameraManager.Instance.Alive()?.ShowGift(placed);
+        }
+    }
+
+    static string LabelOf(RewardFromType from) => from switch
+    {
+        RewardFromType.Default => "OtherSystem/GoldPass/OrbRewards",
+        RewardFromType.RewardAd => "Script/RV_VideoOrbRewardsLable",
+        RewardFromType.Billing => "Script/Label_PurchaseBonus",
+        RewardFromType.DailyReward => "UI/DailyReward",
+        RewardFromType.EventLevelScoreReward => "UI/EventRank/RewardTips1",
+        RewardFromType.EventLevelRankReward => "UI/EventRank/RewardTips2",
+        RewardFromType.Subscription => "UI_SubscriptionReward",
+        _ => "Dialogs/Competition_Dec_2017_Leaderboard_Reward",
+    };
 }

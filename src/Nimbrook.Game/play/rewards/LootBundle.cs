@@ -45,6 +45,15 @@ public sealed class LootBundle
         for (; count > 0; count--) AddLoot(lootItemPrefabName);
     }
 
+    /// <summary>What costs nothing to open is kept as a record, which says so.</summary>
+    public void AddLoot(ShipCollectData thing)
+    {
+        if (!thing.onTapCostPaid || !MatchObjectDefinition.TryGetValue(thing.prefabName, out var kind) || DrawnObject.RecordOfNew(kind) is not { } record) { AddLoot(thing.prefabName); return; }
+
+        record.m_onTapCostPaid = true;
+        instances.Add(record);
+    }
+
     public void AddLoot(SaveData_DrawnObject instance) => instances.Add(instance);
     public void AddLoot(IEnumerable<SaveData_DrawnObject> more) => instances.AddRange(more);
 

@@ -25,5 +25,10 @@ public record RewardPlace(string Id)
 
     public bool IsElsewhere => this != Here && this != HereAndHome && this != Board;
 
-    public string LevelId => Id == Event.Id ? LevelManager.EventLevel : Id == Festival.Id ? LevelManager.FestivalLevel : Id;
+    /// <summary>Under which they wait.</summary>
+    public string LevelId => ComesAs == GoodsShipType.Loose ? Id : Id == Event.Id ? LevelManager.EventLevel : Id == Festival.Id ? LevelManager.FestivalLevel : Id;
+
+    /// <summary>Whether what waits under this id is for the place where the player is.</summary>
+    internal static bool IsHere(string id) =>
+        id == Game.CurrentLevelID || id == Event.Id && Game.InACommonEventArea && LocalDB.curEventLevelId > 0 || id == Festival.Id && Game.InAFestivalArea && LocalDB.curFestivalLevelId > 0;
 }

@@ -38,6 +38,7 @@ public static class Rewards
         if (at == RewardPlace.Board) PutOnBoard(things, show);
         else if (at is { IsElsewhere: true }) LetWait(things, from, at);
         else LetWaitHere(things, from, at, show);
+        if (things.Count > 0) Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
     }
 
     /// <summary>What is in a pack that was bought.</summary>
@@ -53,20 +54,14 @@ public static class Rewards
         var here = InShip(parts[false], from);
         GoodsShipManager.Instance.CollectToShip(from, here, at, show.IsGolden);
         if (show.Flies) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(here, show.ThingsFrom));
-        Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
     }
 
+    /// <summary>Packs open by themselves when the player comes.</summary>
     static void LetWait(List<GoodsData> things, RewardFromType from, RewardPlace at)
     {
         var isPack = things.ToLookup(static one => one.goodsType == GoodsType.Billing);
-        if (at.ComesAs == GoodsShipType.Loose) Level.LetWait(at, things, from);
-        else if (at.ComesAs == GoodsShipType.Orb)
-            foreach (var one in InShip(things, from)) SaveLoad.AddItemToSavedBringHomeRewards(one);
-        else
-        {
-            Level.LetWait(at, [.. isPack[true]], from);
-            GoodsShipManager.Instance.SendTo(at.LevelId, from, InShip(isPack[false], from));
-        }
+        GoodsShipManager.Instance.LetWait(at.Loose, from, InShip(isPack[true], from));
+        GoodsShipManager.Instance.LetWait(at, from, InShip(isPack[false], from));
     }
 
     /// <summary>One for each. What comes by post or was picked after a victory costs nothing to open.</summary>

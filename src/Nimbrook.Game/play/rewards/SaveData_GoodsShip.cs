@@ -2,9 +2,10 @@ using Keys = Nimbrook.SyncData_GoodsShip.Keys;
 
 namespace Nimbrook;
 
+/// <summary>How what waits is shown. All but the last two come in a ball.</summary>
 public enum GoodsShipType { None, InnerUI, World, FullScreen, Orb, Loose }
 
-/// <summary>A ship with rewards, in a save.</summary>
+/// <summary>Rewards that wait for the player, in a save.</summary>
 public sealed partial class SaveData_GoodsShip : SaveRecord<SyncData_GoodsShip>
 {
     public string? guid;

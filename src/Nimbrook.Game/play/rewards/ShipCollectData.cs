@@ -11,6 +11,9 @@ public readonly record struct ShipCollectData(string prefabName, string shopBuil
 
     public bool IsEmpty => string.IsNullOrEmpty(prefabName);
 
+    /// <summary>A pack that is opened where it waited. Its name is the number under which it is sold.</summary>
+    public bool IsPurchase => !IsEmpty && prefabName.All(char.IsAsciiDigit);
+
     public string GetSaveData() => $"{(int)Keys.PrefabName},{prefabName},{(int)Keys.BuildItemDefSaveId},{shopBuildMenuItemDefSaveId},{(int)Keys.OnTapCostPaid},{(onTapCostPaid ? "y" : "n")}";
 
     public static ShipCollectData Read(string text)

@@ -9,11 +9,11 @@ public sealed class UIPanel_LevelLootInfo : PopupUIBase
 
     public override void OnShowBegin()
     {
-        foreach (var kind in SaveLoad.WaitingAtHome.GroupBy(static gift => gift))
+        foreach (var kind in GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).GroupBy(static gift => gift.Key.prefabName, static gift => gift.Value))
         {
             var item = card.Copy(grid);
             item.IsOn = true;
-            item.Get<UICommonIconItem>()!.InitIconAsync(kind.Key, kind.Count());
+            item.Get<UICommonIconItem>()!.InitIconAsync(kind.Key, kind.Sum());
         }
     }
 }

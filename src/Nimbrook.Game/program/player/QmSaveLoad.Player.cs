@@ -20,6 +20,7 @@ public static partial class QmSaveLoad
     public static void LoadPlayerData()
     {
         var record = Load<SaveData_PlayerData>(PLAYER);
+        if (record != null) TakeOverOlderRewards(record);
         Currencies.Init();
         (record ?? new()).InitGameWithLoadedPlayerData();
         if (record == null) Currencies.SetNewGameData();

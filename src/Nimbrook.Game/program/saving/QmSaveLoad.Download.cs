@@ -66,7 +66,7 @@ public static partial class QmSaveLoad
             foreach (var (key, _) in App.Settings.Entries())
                 if (!LocalSaveManager.OnlyLocal.Owns(key) && !(isOwn && IsStillInProgress(key, copy))) LocalSaveManager.DeleteKey(key);
 
-            SaveLoad.ForgetUnsaved();
+            LocalSaveManager.ForgetWaiting();
             LocalSaveManager.InitTemp();
             foreach (var (key, text) in copy.Texts) LocalSaveManager.SetTempLocalData(key, SaveValueType.String, text, 0, 0);
             if (copy.LooseValues != null) new SaveData_PlayerPrefs().Import(copy.LooseValues);

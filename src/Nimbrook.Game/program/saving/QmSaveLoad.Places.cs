@@ -12,7 +12,7 @@ public static partial class QmSaveLoad
     public static void SaveCamp(Level camp) => SavePlace(camp, OfCamp(camp));
     public static void SaveIsland(Level island) => SavePlace(island, OfIsland(island));
 
-    static (string Key, Func<ISyncObject?> Source)[] OfCamp(Level camp) => [(HOME_STATS, camp.GetHomeStatsSaveDataObject), (BRING_HOME, () => SaveLoad.WithoutLanded(camp.LandedGifts))];
+    static (string Key, Func<ISyncObject?> Source)[] OfCamp(Level camp) => [(HOME_STATS, camp.GetHomeStatsSaveDataObject)];
     static (string Key, Func<ISyncObject?> Source)[] OfIsland(Level island) => [(ISLAND_STATS, island.GetIslandStatsSaveDataObject)];
 
     public static void AutoSaveLevel()

@@ -40,7 +40,7 @@ public static partial class QmSaveLoad
             foreach (var (key, number) in save.Floats) App.Settings.Set(key, number);
             LocalSaveManager.DataCalibration.SaveBaseLocal(LocalSaveManager.DataCalibration.NextSaveTime());        // newer than the cloud copy
         }, keepBefore: true);
-        SaveLoad.ForgetUnsaved();
+        LocalSaveManager.ForgetWaiting();
         lastCopy = null;
     }
 }

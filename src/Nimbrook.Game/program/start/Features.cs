@@ -65,6 +65,7 @@ public static partial class Features
         PersonalOffers(),
         Ladder(),
         Moments(),
+        Periods(),
         Season(),
         WeeklyPass(),
         Events(),

@@ -33,6 +33,14 @@ public sealed partial class UICollectEffect : Component
     public static void StartPlay(UICollectEffectType type, Vector3 start, Vector3 end, int count, Action? finished = null) =>
         Begin(IconOf(type), start, end, IconsFor(count, MostBetweenPoints), finished, Sparkles(type));
 
+    /// <summary>One of them, with its number.</summary>
+    public static void StartPlay(UICollectEffectType type, string number, Vector3 start, Vector3 end, Action? finished) => Begin(IconOf(type) is not { } create ? null : parent =>
+    {
+        var icon = create(parent);
+        PrefabDB.Find("Effects/Number").Alive()?.Create(icon).Get<Label>()!.Text = number;
+        return icon;
+    }, start, end, 1, finished);
+
     /// <summary>Things of the board, as small pictures.</summary>
     public static void StartPlay(string itemName, Node? start, Node? end, int count, Action? finished = null)
     {

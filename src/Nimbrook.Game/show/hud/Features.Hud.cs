@@ -13,7 +13,7 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("CampBtn") { Icon = "home_burrow", Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
+            new("CampBtn") { Shelves = [Shelf.Camp], Icon = "home_burrow", Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
             new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },       // the settings hold the land still; this lets it go
             new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home

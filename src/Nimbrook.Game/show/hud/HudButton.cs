@@ -39,6 +39,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<LevelData, bool> Shows { get; init; } = static place => place.IsAHomeArea;
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
     public Shelf Shelf { get; init; }                           // where the player lives it has a card there in place of a button; a lesson that needs the button still brings it out
+    public Shelf[] Shelves { get; init; } = [];                 // it is the door to them
     public Func<int>? News { get; init; }                       // what waits behind it
     public Func<string>? TitleNow { get; init; }                // the key of its title, where that changes
     public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do

@@ -28,8 +28,15 @@ public sealed partial class UIPanel_MainPanel
         starProgress.Value = possible > 0 ? (float)earned / possible : 0;
     }
 
-    public void StarTallyTapped() => GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
-        LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(LevelDataManager.TotalStarsEarned, LevelDataManager.TotalStarsPossible), "icon_star");
+    public void StarTallyTapped() => TellOfStars();
+
+    /// <summary>Where they come from, and what they open.</summary>
+    internal static void TellOfStars()
+    {
+        int ofIslets = LevelDataManager.TotalLevelStarsEarned, all = LevelDataManager.TotalStarsEarned;
+        GameUtil.ShowGenericPopup(LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Title"),
+            $"{LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(all, LevelDataManager.TotalStarsPossible)}\n{LanguageManager.GetText("Stars/Where").With(ofIslets, all - ofIslets)}", "icon_star");
+    }
 
     /// <summary>Tells what it is for, and leads to the sign that asks for it.</summary>
     public void GlowTapped()

@@ -31,6 +31,9 @@ public sealed partial class AutoPanelC
         return true;
     }
 
+    /// <summary>It lay there before the game was closed.</summary>
+    public void PutBack(Action open, DateTime ends) => (aside, AsideEnds) = (open, ends);
+
     /// <summary>The player has asked for it.</summary>
     public void OpenAside() => Once.Call(ref aside);
 }

@@ -25,7 +25,7 @@ public sealed partial class UIManager
             {
                 await GoodsShipManager.Instance.ShipCollectComplete();      // what the panels gave
                 GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
-                Level.TakeHomeRewardItemList(isAdReward: false);
+                Level.TakeLooseRewards().Forget();
             }
             if (RunWaiting() && Time.RealNow - saveTimer > SecondsBetweenFlushes)
             {

@@ -7,7 +7,7 @@ namespace Nimbrook.Tests;
 public class BringHomeTests
 {
     /// <summary>Gifts that are earned during a visit of the camp, those in its orbs then, and those that still wait. New ones join those that nobody has opened.</summary>
-    static readonly (ulong[] Earned, int[] InOrbs, ulong[] Waiting)[] visits = [([901, 902], [], [901, 902]), ([903], [2], [903]), ([], [3], [])];
+    static readonly (int Earned, int[] InOrbs, int Waiting)[] visits = [(2, [], 2), (1, [2], 1), (0, [3], 0)];
 
     [Fact]
     public void Gifts_lie_in_the_camp_once_when_it_is_entered_again()
@@ -24,12 +24,11 @@ public class BringHomeTests
                     game.Tap("Btn_Enter");
                 }
                 Assert.True(game.Until(static () => Game.InHomeCampArea && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing));
-                foreach (ulong number in earned)             // before the camp is saved with the orb
-                    SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = number, m_prefabName = "Home_Chest_1", m_widthInTiles = 1, m_heightInTiles = 1 }, BringHomeFromType.Level);
+                Rewards.Give([new("Home_Chest_1", earned)], RewardFromType.None, RewardPlace.Home.InOrb);     // before the camp is saved with the orb
                 game.Seconds(4);
 
                 Assert.Equal(inOrbs, DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.HasLabel).Select(static orb => orb.CustomLootBundle.Count).Order());
-                Assert.Equal(waiting, QmSaveLoad.LoadBringHomeData()!.m_drawnObjectsData.Select(static gift => gift.m_guid));
+                Assert.Equal(waiting, GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Sum(static gift => gift.Value));
                 Assert.Empty(game.Errors);
             });
     }
@@ -47,8 +46,8 @@ public class BringHomeTests
         Game.HasResetMainPanel = true;
         for (int i = 0; i < 2; i++) InLevel_UIEventHandler.Ad_SaveBringHomeReward();
 
-        var eggs = QmSaveLoad.LoadBringHomeData()!.m_drawnObjectsData;
-        Assert.Equal([true, true], eggs.Select(static egg => egg.m_onTapCostPaid && egg.m_prefabName!.StartsWith("Mystery_Egg_", StringComparison.Ordinal)));
-        Assert.NotEqual(eggs[0].m_guid, eggs[1].m_guid);
+        var eggs = GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).ToList();
+        Assert.Equal(2, eggs.Sum(static egg => egg.Value));
+        Assert.All(eggs, static egg => Assert.True(egg.Key.onTapCostPaid && egg.Key.prefabName.StartsWith("Mystery_Egg_", StringComparison.Ordinal)));
     });
 }

@@ -134,7 +134,7 @@ public class GoodsShipTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = PackTests.Camp(folder);
-            GoodsShipManager.Instance.SendHome(RewardFromType.Default, [new(Flower, "", true)]);
+            GoodsShipManager.Instance.LetWait(RewardPlace.Home, RewardFromType.Default, [new(Flower, "", true)]);
             Assert.True(game.Until(static () => Count(Ball) > 0));
             game.Seconds(3);
             var ball = DrawnObject.GetDefObject(Ball)![0];

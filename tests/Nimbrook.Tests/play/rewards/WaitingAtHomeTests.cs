@@ -14,10 +14,10 @@ public class WaitingAtHomeTests
         PlayedStart.Enter(game);
         Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.GameState == GameStateID.InLevel));
 
-        SaveLoad.AddItemToSavedBringHomeRewards("Dreamflower_3", BringHomeFromType.Level);
-        Assert.True(game.Until(static () => SaveLoad.WaitingAtHome.SequenceEqual(["Dreamflower_3"])));
+        Rewards.Give([new("Dreamflower_3", 1)], RewardFromType.None, RewardPlace.Home.InOrb);
+        Assert.Equal("Dreamflower_3", Assert.Single(GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME)).Key.prefabName);
 
         Game.Instance.LoadLevel(Consts.LEVEL_HOME);
-        Assert.True(game.Until(static () => PlayedStart.IsHome() && !SaveLoad.WaitingAtHome.Any()));
+        Assert.True(game.Until(static () => PlayedStart.IsHome() && !GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Any()));
     });
 }

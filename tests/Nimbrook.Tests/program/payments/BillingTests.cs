@@ -65,8 +65,7 @@ public class BillingTests
 
     static int InLetters(GoodsType kind) => LocalDB.LocalMailList.SelectMany(static mail => mail.goodsList!).Where(goods => goods.goodsType == kind).Sum(static goods => goods.goodsCount);
 
-    static int Waiting() => InLetters(GoodsType.Item) + GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.dataDict.Values.Sum()))
-        + LocalSaveManager.GetString(Consts.SendItemsToDemonIsland, "").Split(';', StringSplitOptions.RemoveEmptyEntries).Length;
+    static int Waiting() => InLetters(GoodsType.Item) + GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.ownedLevelList.Sum(static level => level.dataDict.Values.Sum()));
 
     [Fact]
     public void A_shop_without_prices_speaks_the_language_of_the_player() => Fresh.Start(static () =>

@@ -34,7 +34,7 @@ public class RepairTests
         var loot = new LootBundle();
         foreach (string thing in (string[])[OldNest, Craftsman]) loot.AddLoot(thing);
         LootOrb.Create(loot).Result!.Initialize();
-        GoodsShipManager.Instance.SendHome(RewardFromType.None, [new(Craftsman, "", true), new(Craftsman, "", false), new(OldNest, "", false)]);
+        GoodsShipManager.Instance.LetWait(RewardPlace.Home, RewardFromType.None, [new(Craftsman, "", true), new(Craftsman, "", false), new(OldNest, "", false)]);
         QmSaveLoad.SaveCamp(Game.Instance.CurrentLevel);
 
         store.IsCopying = true;
@@ -50,13 +50,13 @@ public class RepairTests
             var left = StoppableStore.Read(stop);
             string camp = left.GetText(QmSaveLoad.GetLevelFileName(Consts.LEVEL_HOME), ""), ships = left.GetText(QmSaveLoad.PLAYER, "");
             seen.Add($"{Count(camp, $"{OldNest}|{OtherOldNest}")}+{Count(ships, OldNest)} old nests, {Count(ships, NewNest + ",2,,3,n;2;")} pair; " +
-                $"{Count(camp, Craftsman)}+{Count(ships, Craftsman)} craftsmen, away: {left.GetText(Consts.SendItemsToDemonIsland, "")}");
+                $"{Count(camp, Craftsman)}+{Count(ships, Craftsman)} craftsmen, {Count(ships, $"{Consts.LEVEL_ISLAND};n;1,{Craftsman},2,,3,n;4;")} four away");
         }
         Assert.Equal(
         [
-            "3+1 old nests, 0 pair; 2+2 craftsmen, away: ",
-            "0+0 old nests, 1 pair; 2+2 craftsmen, away: ",
-            $"0+0 old nests, 1 pair; 0+0 craftsmen, away: {Craftsman},4,0",
+            "3+1 old nests, 0 pair; 2+2 craftsmen, 0 four away",
+            "0+0 old nests, 1 pair; 2+2 craftsmen, 0 four away",
+            "0+0 old nests, 1 pair; 0+1 craftsmen, 1 four away",
         ], seen.Distinct());
         Assert.Empty(DrawnObject.GetDefObject(Orb) ?? []);
 

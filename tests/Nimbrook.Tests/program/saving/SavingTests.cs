@@ -103,15 +103,16 @@ public class SavingTests
     public void A_reward_earned_while_saving_is_blocked_goes_with_the_next_save() => Fresh.Start(static () =>
     {
         StartInLevel();
+        new Node("Game").Add<Game>();
+        QmSaveLoad.LoadPlayerData();
         Game.BlockSaveAndUpload = true;
-        SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = 1, m_prefabName = "Egg_1" }, BringHomeFromType.Level);
-        SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = 2, m_prefabName = "Egg_2" }, BringHomeFromType.Level);
-        Assert.Null(QmSaveLoad.LoadBringHomeData());
+        GoodsShipManager.Instance.LetWait(RewardPlace.Home.InOrb, RewardFromType.None, [new("Egg_1", "", false)]);
+        QmSaveLoad.SaveEssentials();
+        Assert.False(LocalSaveManager.HasKey(QmSaveLoad.PLAYER));
 
         Game.BlockSaveAndUpload = false;
-        QmSaveLoad.Save("key", new SaveData_RangeF());
-        SaveLoad.AddItemToSavedBringHomeRewards(new SaveData_DrawnObject { m_guid = 3, m_prefabName = "Egg_3" }, BringHomeFromType.Level);
-        Assert.Equal(["Egg_1", "Egg_2", "Egg_3"], QmSaveLoad.LoadBringHomeData()!.m_drawnObjectsData.Select(static thing => thing.m_prefabName));
+        QmSaveLoad.SaveEssentials();
+        Assert.Equal("Egg_1", QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.goodsShipList[0].ownedLevelList![0].GetOneData().prefabName);
     });
 
     [Fact]

@@ -47,6 +47,23 @@ public class HudButtonTests
         });
     }
 
+    /// <summary>The season lies on a shelf at home: its points go to the door that leads there.</summary>
+    [Theory]
+    [InlineData("BattlePassBar", "TodayBtn")]
+    [InlineData("Obj_DragonBookButton", "CampBtn")]
+    [InlineData("CampBtn", "CampBtn")]
+    [InlineData("IslandBattlePassBtn", null)]
+    public void What_counts_has_a_way_that_can_be_seen(string button, string? way) => Fresh.Start($"{button}|{way}", static row =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        game.Seconds(2);
+        string[] names = row.Split('|');
+        Assert.Equal(names[1], UIPanel_MainPanel.Current!.WayTo(names[0]).Alive()?.Name ?? "");
+    });
+
     [Fact]
     public void A_full_line_ends_in_a_button_that_brings_out_the_others() => Fresh.Start(static () =>
     {

@@ -24,15 +24,14 @@ public static class EventSettlement
         });
     }
 
-    /// <summary>Onto the list, which can come back when it was only a wrong clock.</summary>
+    /// <summary>Onto a list, which can come back when it was only a wrong clock.</summary>
     static void UnloadShips(EventArea area, EventLevelID id)
     {
-        var loads = GoodsShipManager.Instance.AllShipDataList.Select(ship => ship.GetOwnedLevel(area.LevelOf(id))).OfType<OwnedLevel>();
-        var things = loads.SelectMany(static load => load.dataDict).Select(static thing => $"{thing.Key.prefabName},{thing.Value},0").ToList();
+        var things = PlacesOf(area, id).SelectMany(GoodsShipManager.Instance.WaitingAt).Select(static thing => $"{thing.Key.prefabName},{thing.Value},{(thing.Key.IsPurchase ? 1 : 0)}").ToList();
         if (things.Count == 0) return;
 
-        LocalSaveManager.SetString(area.WaitingKey, string.Join(';', things.Prepend(LocalSaveManager.GetString(area.WaitingKey, ""))));
-        GoodsShipManager.Instance.ClearLevelAllShipData(area.LevelOf(id));
+        LocalSaveManager.SetString(area.WaitingKey, string.Join(';', things));
+        foreach (string place in PlacesOf(area, id)) GoodsShipManager.Instance.ClearLevelAllShipData(place);
     }
 
     static void Settle(EventArea area, EventLevelID id)
@@ -69,29 +68,30 @@ public static class EventSettlement
 
     static List<GoodsData> TakeWaiting(EventArea area, EventLevelID id)
     {
-        var all = WaitingFor(area, id);
+        var all = new List<GoodsData>();
+        foreach (string thing in LocalSaveManager.GetString(area.WaitingKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
+            if (thing.Split(',') is [var name, var count, var isPurchase]) Add(all, area, id, name, int.Parse(count, CultureInfo.InvariantCulture), isPurchase == "1");
         LocalSaveManager.SetString(area.WaitingKey, "");
         return all;
     }
 
-    /// <summary>What was sent there and is not unpacked yet, from the list and from the ships.</summary>
+    /// <summary>What was sent there and is not unpacked yet.</summary>
     internal static List<GoodsData> WaitingFor(EventArea area, EventLevelID id)
     {
         var all = new List<GoodsData>();
-        foreach (string entry in LocalSaveManager.GetString(area.WaitingKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (entry.Split(',') is not [var name, var number, var flag] || !int.TryParse(number, CultureInfo.InvariantCulture, out int count)) { Log.Error($"no reward waits in \"{entry}\""); continue; }
-
-            if (flag == "0") all.Add(new(GoodsType.Item, name, count));
-            else if (int.TryParse(name, CultureInfo.InvariantCulture, out int pack))
-                foreach (var goods in Globals.GetBillingDataByBillingId(pack, area.IsFestival)?.goodsList ?? [])
-                    all.Add(goods with { goodsName = area.ObjectOf(id, goods.goodsName), goodsCount = goods.goodsCount * count });
-        }
-        foreach (var ship in GoodsShipManager.Instance.AllShipDataList)
-            if (ship.GetOwnedLevel(area.LevelOf(id)) is { } waiting)
-                foreach (var (thing, count) in waiting.dataDict) all.Add(new(GoodsType.Item, thing.prefabName, count));
+        foreach (var (thing, count) in PlacesOf(area, id).SelectMany(GoodsShipManager.Instance.WaitingAt)) Add(all, area, id, thing.prefabName, count, thing.IsPurchase);
         return all;
     }
+
+    static void Add(List<GoodsData> all, EventArea area, EventLevelID id, string name, int count, bool isPurchase)
+    {
+        if (!isPurchase) all.Add(new(GoodsType.Item, name, count));
+        else
+            foreach (var goods in Globals.GetBillingDataByBillingId(int.Parse(name, CultureInfo.InvariantCulture), area.IsFestival)?.goodsList ?? [])
+                all.Add(goods with { goodsName = area.ObjectOf(id, goods.goodsName), goodsCount = goods.goodsCount * count });
+    }
+
+    static string[] PlacesOf(EventArea area, EventLevelID id) => [area.Place.Id, area.LevelOf(id)];
 
     static void NoteRank(EventArea area, EventLevelID id)
     {

@@ -22,9 +22,9 @@ public sealed class EventArea
     public BaseEventFirestoreConfig Schedule => IsFestival ? FestivalLevelFirestoreConfig.Instance : EventLevelFirestoreConfig.Instance;
     public ScoreRewardTrack Track => IsFestival ? FestivalLevelScoreRewardManager.Instance : EventLevelScoreRewardManager.Instance;
 
-    public string WaitingKey => IsFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel;
     /// <summary>For what is given there.</summary>
     public RewardPlace Place => IsFestival ? RewardPlace.Festival : RewardPlace.Event;
+    public string WaitingKey => IsFestival ? Consts.SendItemsToFestivalLevel : Consts.SendItemsToEventLevel;     // what waited there when it ended
     public RewardFromType ScoreSource => IsFestival ? RewardFromType.FestivalLevelScoreReward : RewardFromType.EventLevelScoreReward;
     public RewardFromType GoalSource => IsFestival ? RewardFromType.FestivalLevelGoalReward : RewardFromType.EventLevelGoalReward;
 

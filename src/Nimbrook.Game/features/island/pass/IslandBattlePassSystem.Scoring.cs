@@ -61,7 +61,9 @@ public sealed partial class IslandBattlePassSystem
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
         if (level >= IslandBattlePassTasks.Count) return;
 
-        if (thing && Button is { Node.IsShown: true } button) button.Fly(thing, score);
+        if (!thing) return;
+        if (Button is { Node.IsShown: true } button) button.Fly(thing, score);
+        else UIPanel_MainPanel.ShowPoint("IslandBattlePassBtn", UICollectEffectType.IslandBattlePass, thing, score);
     }
 
     /// <summary>Whoever pays for the next step, and developers.</summary>

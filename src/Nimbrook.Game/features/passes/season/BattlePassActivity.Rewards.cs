@@ -47,14 +47,15 @@ public sealed partial class BattlePassActivity
     }
 
     /// <summary>Everything that waits. Null, and nothing was taken, when there is nothing or while the game may not save.</summary>
-    public List<WaitingReward>? ReceiveAll()
+    /// <param name="isAsked">The player has tapped for it: a blessing opens its window.</param>
+    public List<WaitingReward>? ReceiveAll(bool isAsked = true)
     {
         var waiting = Waiting();
         if (waiting.Count == 0 || !Trade.Claim([.. waiting.Where(static one => !one.Item.IsBuff).Select(static one => ToGoods(one.Item))], RewardFromType.BigBattlePass, mark: () =>
             {
                 foreach (var one in waiting) (one.IsPaid ? m_receivePay : m_receiveNormal)[one.Level - 1] = true;
                 foreach (var one in waiting)
-                    if (one.Item is RewardItemBuff blessing) Bless(blessing, show: true);
+                    if (one.Item is RewardItemBuff blessing) Bless(blessing, isAsked);
                 Changed();
             })) return null;
 

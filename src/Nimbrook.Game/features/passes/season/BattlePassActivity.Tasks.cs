@@ -60,7 +60,10 @@ public sealed partial class BattlePassActivity
     /// <summary>The next level is reached once its task is done.</summary>
     void TryComplete()
     {
-        if (NextLevelData is { } next && nextLevelTimesDoneSoFar >= next.levelTimesToComplete) ReachNextLevel();
+        if (NextLevelData is not { } next || nextLevelTimesDoneSoFar < next.levelTimesToComplete) return;
+
+        ReachNextLevel();
+        if (Game.InHomeCampArea) BattlePassSystem.BringGift().Forget();
     }
 
     void ReachNextLevel()

@@ -40,10 +40,25 @@ public static class BattlePassSystem
     /// <summary>Something has counted for the next level.</summary>
     internal static void ShowStep(DrawnObject thing)
     {
-        if (Time.RealNow - lastStep < SecondsOfFlight / 2 || !Game.InHomeCampArea || UIPanel_MainPanel.Current?.Button(Bar) is not { IsShown: true } bar) return;
+        if (Time.RealNow - lastStep < SecondsOfFlight / 2 || !Game.InHomeCampArea) return;
 
         lastStep = Time.RealNow;
+        if (UIPanel_MainPanel.Current?.Button(Bar) is not { IsShown: true } bar)
+        {
+            UIPanel_MainPanel.ShowPoint(Bar, UICollectEffectType.BattlePass, thing, 1);
+            return;
+        }
+
         UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
+    }
+
+    /// <summary>The player has reached a level by playing. Its gift comes to him in a bubble, when the merge is over; elsewhere it waits on the way.</summary>
+    internal static async Task BringGift()
+    {
+        await Wait.Seconds(SecondsOfFlight);
+        var pass = BattlePassActivity.Instance;
+        if (Game.InHomeCampArea && !UIManager.HasUI() && pass.ReceiveAll(isAsked: false) != null)
+            UIManager.ShowUIFloatingText($"{LanguageManager.GetText("Board/BattlePassBar")}: {LanguageManager.GetText("Season/Reached").With(pass.m_curentLevel)}");
     }
 
     internal static void CelebrateLevel() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ShowReward, UILayer.PopupNear, hideOpenUI: false);

@@ -38,6 +38,9 @@ public sealed class RisingOnTheChartsData(RankType type, string eventName, strin
     /// <summary>Its time is over, and its gifts have not been given.</summary>
     public bool IsDue => !IsSettled && EndTime != default && EndTime <= TimeC.Cn.Now;
 
+    /// <summary>What its card says.</summary>
+    public string ToNext => Settings.Stages.Find(stage => stage.Score > Point) is { } next ? LanguageManager.Count("Challenge/ToNext", next.Score - Point) : LanguageManager.GetText("Challenge/AllReached");
+
     public int StagesReached => Settings.Stages.Count(stage => stage.Score <= Point);
     public List<GoodsData> WaitingGifts => [.. Settings.Stages.Take(StagesReached).Skip(ProgressClaimedLevel).Select(static stage => stage.Reward)];
 

@@ -77,6 +77,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         Of(type).SetRankPoint(Of(type).Point + point);
         if (UIPanel_MainPanel.Current?.Button("BtnPos_NewPlayerRank") is { IsShown: true } button)
             UICollectEffect.StartPlay(UICollectEffectType.RisingOnTheCharts, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), button.WorldPosition, 1);
+        else UIPanel_MainPanel.ShowPoint("BtnPos_NewPlayerRank", UICollectEffectType.RisingOnTheCharts, thing, point);
     }
 
     /// <summary>For developers.</summary>

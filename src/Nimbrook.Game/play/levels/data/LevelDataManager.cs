@@ -117,6 +117,10 @@ public static partial class LevelDataManager
     /// <summary>As they are now, or as the player left them.</summary>
     static int StarsOfGoals(string id) => Find(id) is not { } place ? 0 : Game.CurrentLevelID == id ? place.GoalsCompleteInAllChains : place.HomeStats?.m_starsEarned ?? 0;
 
+    /// <summary>An islet has a usual task and rounds against the clock. The map shows one of them.</summary>
+    public static int StarsOfOtherTask(LevelData shown) =>
+        LevelIndexInfoDict.GetValueOrDefault(shown.LevelIndex)?.Select(Find).OfType<LevelData>().Where(other => other != shown && other.IsChallenge != shown.IsChallenge).Sum(static other => IsCounted(other) ? other.CombinedStarTotal : 0) ?? 0;
+
     /// <summary>Of two sets of levels only the one that is played counts.</summary>
     static bool IsCounted(LevelData level)
     {

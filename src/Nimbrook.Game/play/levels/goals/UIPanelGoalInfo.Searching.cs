@@ -31,11 +31,13 @@ public sealed partial class UIPanelGoalInfo
     /// <summary>What the player can use now to do it. Of what is to be made that is what it is merged from: one that stands there already helps nobody.</summary>
     public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
     {
-        if (IsHealing(action)) return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged) ? Light() : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
+        if (IsHealing(action)) return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged) ? Light().Alive() ?? Find("", CategoryID.ANY, GameActionTypeID.Match) : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
         if (action == GameActionTypeID.IslandClearFog) return NextMist();
+        if (action == GameActionTypeID.DestroyFromNoHP) return DrawnObject.GetDefObject(thing)?.Find(static one => one is { InFog: false, Dead: false, m_metaCell: not null });     // nobody can drag it
         if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action == GameActionTypeID.Create ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
 
-        if (category is CategoryID.ANY or CategoryID.NONE) category = PlaceOf(action);
+        if (category == CategoryID.NONE) category = CategoryID.ANY;
+        if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist();
         var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
         var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
         if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;

@@ -170,6 +170,7 @@ public sealed partial class UI_GoalContainer : Component
         {
             if (cell) cell.IsGolden = false;
             taken();
+            UIPanel_MainPanel.Current.Alive()?.RefreshProfile(playFeedback: true);
             if (this) ShowTasks();
         }
     }

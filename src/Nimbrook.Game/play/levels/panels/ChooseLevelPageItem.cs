@@ -14,6 +14,7 @@ public sealed class ChooseLevelPageItem : UIBase
     public Widget levelUnlockTips = null!;
     public MoveTween floating = null!;
     public Node glow = null!;                           // what the camp still needs for it
+    public Node wonBefore = null!;                      // stars of this islet that belong to its other task
     public Label labelGlow = null!;
 
     Routine? hint;
@@ -41,6 +42,9 @@ public sealed class ChooseLevelPageItem : UIBase
         starContainer.IsOn = level != null && LevelManager.GetDisplayStarsNum(level) > 0;
         inLevelLabel.IsOn = level != null && (Level.LevelSaveFileExists(level.LevelID) || OwnedMonsterManager.HaveMonstersInCurrentLevel(level.LevelID));
         SetStar(stars, useTween: false);
+        int won = level == null ? 0 : LevelDataManager.StarsOfOtherTask(level);
+        wonBefore.IsOn = won > 0;
+        wonBefore.Child("Text")!.Get<Label>()!.Text = $"{won}";
         SetAvatar(false);
     }
 

@@ -83,6 +83,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         QmAnalyticsHelper.StartInLevelTime();
     }
 
+    public void Event_StarsClicked() => UIPanel_MainPanel.TellOfStars();
+
     public override void OnShowBegin()
     {
         Fit();

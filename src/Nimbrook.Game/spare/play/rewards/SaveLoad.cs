@@ -2,6 +2,12 @@ namespace Nimbrook;
 
 public static partial class SaveLoad
 {
+    /// <summary>One more for the orb in which gifts of the islets come home.</summary>
+    public static void AddItemToSavedBringHomeRewards(string prefabName, BringHomeFromType fromType) =>
+        Rewards.Give([new(GoodsType.Item, prefabName, 1)], fromType == BringHomeFromType.DemonIsland ? RewardFromType.DemonIsland : RewardFromType.None, RewardPlace.Home.InOrb);
+
+    public static void AddItemToSavedBringHomeRewards(SaveData_DrawnObject reward, BringHomeFromType fromType) => AddItemToSavedBringHomeRewards(reward.m_prefabName ?? "", fromType);
+
     /// <summary>Asks first.</summary>
     public static void DELETE_ALL_SAVES() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
         "WARNING!", "Do you want to delete ALL SAVE DATA? This includes your balance of currencies!", "DELETE SAVES", obscureScreen: true, DELETE_ALL_SAVES_CONFIRMED));
@@ -9,7 +15,7 @@ public static partial class SaveLoad
     public static void DELETE_ALL_SAVES_CONFIRMED()
     {
         Game.BlockSaveAndUpload = true;                 // until the new camp stands: the old one must not be written again
-        ForgetUnsaved();
+        LocalSaveManager.ForgetWaiting();
         LocalSaveManager.DeleteAll();
         Game.Instance.ReloadFromSave(null);
     }
