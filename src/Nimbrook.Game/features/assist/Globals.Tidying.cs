@@ -68,5 +68,5 @@ public partial class Globals
     }
 
     static MetaCell? Neighbour(MetaCell of, int radius) =>
-        Board.Instance.GetEmptyMetaCellNear(of, false, radius, 1, 1, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, allowDeadCells: false, allowStickyCells: false);
+        Board.Instance.GetEmptyMetaCellNear(of, new(1, 1) { Radius = radius, MayBeSticky = false });
 }

@@ -56,6 +56,5 @@ public sealed partial class Board
         GetMetaCell_CenteredOn(near.X, near.Y, def.WidthInTiles, def.HeightInTiles) is { } around ? FindAround(around, true, cellRadius, def, onlyFrom) : null;
 
     MetaCell? FindAround(MetaCell around, bool allowOverlapOfCenter, int radius, MatchObjectDefinition def, HashSet<Cell>? onlyFrom) =>
-        GetMetaCellNear(around.Anchor.Center, around.m_widthInCells, around.m_heightInCells, allowOverlapOfCenter, radius, def.WidthInTiles, def.HeightInTiles,
-            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, false, true, onlyFrom);
+        GetEmptyMetaCellNear(around, new(def) { Radius = radius, MayCoverInner = allowOverlapOfCenter, Adjacency = CellAdjacencySearchTypeID.AllowAll, OnlyFrom = onlyFrom });
 }

@@ -3,6 +3,27 @@ namespace Nimbrook;
 /// <summary>Whether places in line with what is searched around come before the others of the same ring.</summary>
 public enum CellAdjacencySearchTypeID { PreferAdjacent, AllowAll }
 
+/// <summary>What place an object needs: its size in cells, and where it may lie.</summary>
+public sealed record PlaceSearch(int Width, int Height)
+{
+    public PlaceSearch(MatchObjectDefinition kind) : this(kind.WidthInTiles, kind.HeightInTiles) { }
+
+    /// <summary>In cells around the inner rectangle; below 0 the whole board.</summary>
+    public int Radius { get; init; } = -1;
+
+    /// <summary>Also on the inner rectangle. Otherwise it touches that, and covers none of it.</summary>
+    public bool MayCoverInner { get; init; }
+    public bool MayBeDead { get; init; }
+    public bool MayBeOccupied { get; init; }
+    public bool MayBeSticky { get; init; } = true;
+
+    public CellProximitySearchTypeID Proximity { get; init; } = CellProximitySearchTypeID.PreferCloser;
+    public CellAdjacencySearchTypeID Adjacency { get; init; } = CellAdjacencySearchTypeID.PreferAdjacent;
+
+    /// <summary>Its lower left cell is one of these.</summary>
+    public HashSet<Cell>? OnlyFrom { get; init; }
+}
+
 // Places for objects: rectangles of cells. Only the one that is found becomes a MetaCell.
 public sealed partial class Board
 {
@@ -21,7 +42,8 @@ public sealed partial class Board
         if (GetMetaCell(x, y, metaWidth, metaHeight) is { } found) return found;
 
         if (errorIfOverNullCell) GuiManager.ErrorMessage($"Tried to get a centered MetaCell centered at ({worldX}, {worldY}) but it was over a null cell.");
-        return GetMetaCellNear(MapGridToWorld(x + 0.5f, y + 0.5f), 1, 1, true, -1, metaWidth, metaHeight, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, true, true, true);
+        return GetMetaCellNear(MapGridToWorld(x + 0.5f, y + 0.5f), 1, 1,
+            new(metaWidth, metaHeight) { MayCoverInner = true, MayBeDead = true, MayBeOccupied = true, Adjacency = CellAdjacencySearchTypeID.AllowAll });
     }
 
     public MetaCell? GetMetaCell_CenteredOn(float worldX, float worldY, DrawnObject forObject, bool errorIfOverNullCell = false) =>
@@ -35,35 +57,31 @@ public sealed partial class Board
         return (int)MathF.Ceiling(metaCellCenterCoordinate - 0.5f) - dimensionSizeInCells / 2;
     }
 
-    /// <summary>
-    /// A place near a point, at the rectangle of cells that begins under it (the inner one). Without overlap the place touches the
-    /// inner rectangle but covers none of it. A radius below 0 searches the whole board. With cells to begin from, the lower left one is
-    /// one of these.
-    /// </summary>
-    public MetaCell? GetMetaCellNear(Vector2 lowerLeftCellSearchAnchorWorld, int innerCellWidth, int innerCellHeight, bool allowOverlapOfCenter, int maxSearchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowOccupiedCells, bool allowStickyCells, HashSet<Cell>? onlyFrom = null)
+    /// <summary>A place near a point, at the rectangle of cells that begins under it: the inner one.</summary>
+    public MetaCell? GetMetaCellNear(Vector2 lowerLeftCellSearchAnchorWorld, int innerCellWidth, int innerCellHeight, PlaceSearch place)
     {
         if (GetCellNear(lowerLeftCellSearchAnchorWorld) is not { } anchor) return null;
 
-        int left = anchor.m_xIndex, bottom = anchor.m_yIndex;
-        if (maxSearchCellRadius < 0) maxSearchCellRadius = MaxCellCountToEdgeOfBoardFrom(anchor);
-        var (reachX, reachY) = allowOverlapOfCenter ? (0, 0) : (metaWidth - 1, metaHeight - 1);
+        int left = anchor.m_xIndex, bottom = anchor.m_yIndex, farthest = place.Radius < 0 ? MaxCellCountToEdgeOfBoardFrom(anchor) : place.Radius;
+        var (reachX, reachY) = place.MayCoverInner ? (0, 0) : (place.Width - 1, place.Height - 1);
         foundPlaces.Clear();
-        for (int radius = 0; radius <= maxSearchCellRadius; radius++)
+        for (int radius = 0; radius <= farthest; radius++)
         {
             var ring = radius == 0
                 ? new Ring(left, left, bottom, bottom)
                 : new Ring(left - radius - reachX, left + innerCellWidth - 1 + radius, bottom - radius - reachY, bottom + innerCellHeight - 1 + radius);
             while (ring.Next())
-                if (MeetsRequirements(ring.X, ring.Y, metaWidth, metaHeight, allowOccupiedCells, allowDeadCells, allowStickyCells, true) && (onlyFrom == null || onlyFrom.Contains(m_cells![ring.X][ring.Y]!))) foundPlaces.Add((ring.X, ring.Y));
-            if (foundPlaces.Count > 0 && searchType == CellProximitySearchTypeID.PreferCloser) break;
+                if (MeetsRequirements(ring.X, ring.Y, place.Width, place.Height, place.MayBeOccupied, place.MayBeDead, place.MayBeSticky, allowKeyHole: true)
+                    && (place.OnlyFrom == null || place.OnlyFrom.Contains(m_cells![ring.X][ring.Y]!))) foundPlaces.Add((ring.X, ring.Y));
+            if (foundPlaces.Count > 0 && place.Proximity == CellProximitySearchTypeID.PreferCloser) break;
         }
         if (foundPlaces.Count == 0) return null;
 
-        if (adjacencyPreference == CellAdjacencySearchTypeID.PreferAdjacent)
-            Prefer(place => MetaCell.SharesSpan(place.X, place.X + metaWidth - 1, left, left + innerCellWidth - 1) || MetaCell.SharesSpan(place.Y, place.Y + metaHeight - 1, bottom, bottom + innerCellHeight - 1));
-        Prefer(place => place.X == left || place.Y == bottom);
+        if (place.Adjacency == CellAdjacencySearchTypeID.PreferAdjacent)
+            Prefer(found => MetaCell.SharesSpan(found.X, found.X + place.Width - 1, left, left + innerCellWidth - 1) || MetaCell.SharesSpan(found.Y, found.Y + place.Height - 1, bottom, bottom + innerCellHeight - 1));
+        Prefer(found => found.X == left || found.Y == bottom);
         var (x, y) = Globals.RandomElement(foundPlaces);
-        return new(this, x, y, metaWidth, metaHeight);
+        return new(this, x, y, place.Width, place.Height);
     }
 
     void Prefer(Predicate<(int X, int Y)> isBetter)
@@ -77,12 +95,11 @@ public sealed partial class Board
         return Find(HiddenLand.Except(EmptyLivingCells)) ?? Find(null);
 
         MetaCell? Find(HashSet<Cell>? onlyFrom) =>
-            GetMetaCellNear(near, 1, 1, true, -1, metaWidth, metaHeight, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, false, false, allowStickyCells, onlyFrom);
+            GetMetaCellNear(near, 1, 1, new(metaWidth, metaHeight) { MayCoverInner = true, MayBeSticky = allowStickyCells, Adjacency = CellAdjacencySearchTypeID.AllowAll, OnlyFrom = onlyFrom });
     }
 
     /// <summary>A free place near a rectangle.</summary>
-    public MetaCell? GetEmptyMetaCellNear(MetaCell searchAround, bool allowOverlapOfCenter, int searchCellRadius, int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference, bool allowDeadCells, bool allowStickyCells) =>
-        GetMetaCellNear(searchAround.Anchor.Center, searchAround.m_widthInCells, searchAround.m_heightInCells, allowOverlapOfCenter, searchCellRadius, metaWidth, metaHeight, searchType, adjacencyPreference, allowDeadCells, false, allowStickyCells);
+    public MetaCell? GetEmptyMetaCellNear(MetaCell searchAround, PlaceSearch place) => GetMetaCellNear(searchAround.Anchor.Center, searchAround.m_widthInCells, searchAround.m_heightInCells, place);
 
     /// <summary>Whether an object may be put on a rectangle: all cells there and clear of fog, taken, dead, sticky or key ones only where allowed.</summary>
     public bool MeetsRequirements(int boardX, int boardY, int width, int height, bool allowOccupiedCells, bool allowDeadCells, bool allowStickyCells, bool allowKeyHole)

@@ -37,7 +37,7 @@ public sealed partial class MetaCell
     bool CanMakeWay(DrawnObject occupant)
     {
         var (width, height) = (occupant.Definition!.WidthInTiles, occupant.Definition.HeightInTiles);
-        if (Anchor.m_board.GetEmptyMetaCellNear(this, true, -1, width, height, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) != null) return true;
+        if (Anchor.m_board.GetEmptyMetaCellNear(this, new(width, height) { MayCoverInner = true }) != null) return true;
         if (m_widthInCells < width || m_heightInCells < height) return false;
 
         return m_widthInCells != width || m_heightInCells != height || Area == 1;

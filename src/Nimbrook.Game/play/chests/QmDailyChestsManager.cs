@@ -19,7 +19,9 @@ public static partial class QmDailyChestsManager
     /// <summary>Negative once the chest is there. Never more than one whole wait, also when the clock was set back.</summary>
     public static TimeSpan GetTimeUntilDailyChestUnlocked()
     {
-        var wait = TimeC.Helper.Corrected(_timeOfLastDailyChest) + dailyChestInterval - TimeC.Cn.Now;
+        var (now, last) = (TimeC.Cn.Now, TimeC.Helper.Corrected(_timeOfLastDailyChest));
+        if (last > now && Endings.IsSure(now)) last = _timeOfLastDailyChest = now;      // a clock that may be wrong changes nothing
+        var wait = last + dailyChestInterval - now;
         return wait < dailyChestInterval ? wait : dailyChestInterval;
     }
 

@@ -69,7 +69,7 @@ public abstract partial class Being
             var alike = board.GetMetaCellsWithOccupantOfType(kind, allowDeadCells: false);
             if (alike.Count == 0 && kind.HasChain) alike = board.GetMetaCellsWithOccupantOfSameChainAs(kind.EnglishChainName, kind.ChainPosition, allowDeadCells: false);
             if ((Game.InAnEventArea ? NearestWithinReach(alike) : Globals.RandomElement(alike)) is { } one
-                && board.GetEmptyMetaCellNear(one, false, -1, width, height, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside) return beside;
+                && board.GetEmptyMetaCellNear(one, new(width, height)) is { } beside) return beside;
         }
         return board.GetEmptyMetaCellNear(Position2D, width, height);
     }

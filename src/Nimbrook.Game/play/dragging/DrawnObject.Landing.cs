@@ -86,7 +86,7 @@ public partial class DrawnObject
             FloatingText.CreateInfoText(def.DescriptionShort_Base, InfoTextColorID.Yellow, this);       // only a piece of the key
         bool mustLeave = Game.InAnEventArea_Type2_ScorePuzzle;
         if (m_targetMetaCell?.GetOccupants()?.Find(one => !ReferenceEquals(one, this)) is { m_metaCell: { } blocking }
-            && Board.Instance.GetEmptyMetaCellNear(blocking, false, mustLeave ? -1 : RingsForAnotherPlace, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, !mustLeave) is { } beside
+            && Board.Instance.GetEmptyMetaCellNear(blocking, new(def) { Radius = mustLeave ? -1 : RingsForAnotherPlace, MayBeSticky = !mustLeave }) is { } beside
             && (mustLeave || m_metaCell is null || beside.IsCloserToInCellRingCount(m_metaCell, blocking)))
         {
             UpdateDragOrClickTargetCell(beside);

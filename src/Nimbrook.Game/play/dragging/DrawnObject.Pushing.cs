@@ -66,7 +66,7 @@ public partial class DrawnObject
     void MoveToFreePlaceOrOrb(MetaCell near)
     {
         var def = Definition!;
-        if (Board.Instance.GetEmptyMetaCellNear(near, true, -1, def.WidthInTiles, def.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } free)
+        if (Board.Instance.GetEmptyMetaCellNear(near, new(def) { MayCoverInner = true }) is { } free)
             UpdateDragOrClickTargetCell(free, forceOccupyNewTargetImmediately: true);
         else
             Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: false).Forget();

@@ -21,7 +21,7 @@ public partial class DrawnObject
 
         VacateMetaCell();
         obj.VacateMetaCell();
-        if (Board.Instance.GetEmptyMetaCellNear(there, true, 0, here.m_widthInCells, here.m_heightInCells, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is not { } free)
+        if (Board.Instance.GetEmptyMetaCellNear(there, new(here.m_widthInCells, here.m_heightInCells) { Radius = 0, MayCoverInner = true }) is not { } free)
         {
             OccupyMetaCell(here);
             obj.OccupyMetaCell(there);

@@ -96,8 +96,8 @@ public sealed partial class LootTable
 
         if (kind.RequiresCellPlacement)
         {
-            var free = Board.Instance.GetMetaCellNear(from, originator.Definition!.WidthInTiles, originator.Definition.HeightInTiles, allowOverlapOfCenter: cellRadius < 1, cellRadius,
-                kind.WidthInTiles, kind.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: false, allowOccupiedCells: false, allowStickyCells: true);
+            var free = Board.Instance.GetMetaCellNear(from, originator.Definition!.WidthInTiles, originator.Definition.HeightInTiles,
+                new(kind) { Radius = cellRadius, MayCoverInner = cellRadius < 1, Adjacency = CellAdjacencySearchTypeID.AllowAll });
             if (free is null) return null;
             return await (useSwoop ? kind.CreateInMetaCell_SwoopFrom(free, from) : kind.CreateInMetaCell(free));
         }

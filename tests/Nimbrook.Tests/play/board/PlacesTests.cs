@@ -86,7 +86,7 @@ public class PlacesTests
         var seen = new HashSet<MetaCell>();
         for (int i = 0; i < 200; i++)
         {
-            var beside = board.GetEmptyMetaCellNear(house, false, 3, 3, 2, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true)!;
+            var beside = board.GetEmptyMetaCellNear(house, new(3, 2) { Radius = 3 })!;
             Assert.DoesNotContain(beside.Cells, house.Contain);
             Assert.True(beside.SharesXorYOverlap(house));
             seen.Add(beside);

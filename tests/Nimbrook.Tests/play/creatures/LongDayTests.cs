@@ -110,7 +110,7 @@ public class LongDayTests
             if (alike.Count < 3) continue;
 
             foreach (var one in alike.Skip(1).Take(2))
-                if (Board.Instance.GetEmptyMetaCellNear(alike[0].m_metaCell!, false, 1, kind.WidthInTiles, kind.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside)
+                if (Board.Instance.GetEmptyMetaCellNear(alike[0].m_metaCell!, new(kind) { Radius = 1 }) is { } beside)
                 {
                     one.OccupyMetaCell(beside);
                     one.SetRootPosition(beside.Center);

@@ -10,8 +10,8 @@ public class RoadTests
     const string First = "first", Mini = "mini";
     const float MostSeconds = 3;                            // that one start may take longer
 
-    /// <summary>Of one road only: the terms on the start screen, and the starts that the publisher's own edition counts.</summary>
-    static readonly string[] ofOneRoad = ["unique_policy", "rd_open_time"];
+    /// <summary>Of one road only: the terms on the start screen, the starts that the publisher's own edition counts, and when they were.</summary>
+    static readonly string[] ofOneRoad = ["unique_policy", "rd_open_time", "Endings"];
 
     [Fact]
     public void Both_roads_leave_the_same_records()

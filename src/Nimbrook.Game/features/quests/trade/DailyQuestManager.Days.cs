@@ -7,7 +7,7 @@ public sealed partial class DailyQuestManager
 
     void KeepLast()
     {
-        LocalSaveManager.SetWithPlace(TradeBefore, QmJson.Serialize(quest) ?? "");
+        LocalSaveManager.SetWithPlace(TradeBefore, IsBegun ? "" : QmJson.Serialize(quest) ?? "");       // what was given for it has come back
         Endings.Run(static () => LocalSaveManager.SetWithPlace(DayOfTrade, UExt.GetDayString()));
     }
 
