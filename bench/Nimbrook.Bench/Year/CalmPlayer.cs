@@ -6,7 +6,7 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsBetweenShops = 60;
     const float SecondsForIslet = 60, SecondsElsewhere = 90, SecondsOfPatience = 12;
     const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4;
 
@@ -95,10 +95,10 @@ sealed class CalmPlayer
             return After(SecondsOfTap);
         }
 
-        return Take() || LetHelp() || IsPurseFull && Buy() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
+        return Take() || LetHelp() || Nimbrook.Game.InHomeCampArea && (IsPurseFull || Once($"shop {(int)((Now - came) / SecondsBetweenShops)}")) && Buy() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
     }
 
-    /// <summary>What is free lies on the boards, on golden stars and under lifted mist.</summary>
+    /// <summary>What is free lies on the boards, in letters, on golden stars and under lifted mist.</summary>
     bool Take()
     {
         if (!Nimbrook.Game.InHomeCampArea) return false;
@@ -111,6 +111,11 @@ sealed class CalmPlayer
         {
             bright.Tapped();
             return After(3);
+        }
+        if (MailC.Instance.mailDataList.Find(letter => letter is { HasRewardReceive: true, hasRead: false, IsClosed: false, IsControl: false } && Once($"letter {letter.mailId} {letter.mailStartTime} {letter.mailTitle}")) is { } letter)
+        {
+            MailC.Instance.Receive(letter).Forget();
+            return After(SecondsOfTap / 2);
         }
         if (boards.SelectMany(UIPanel_MainPanel.On).FirstOrDefault(card => card.HasGift && Once(card.Name)) is not { } gift) return false;
 
@@ -267,7 +272,7 @@ sealed class CalmPlayer
         return true;
     }
 
-    static bool IsPurseFull => Nimbrook.Game.InHomeCampArea && Currencies.Emblems > Currencies.GetCurrencyCaps(CurrencyID.Emblems) * 3 / 4;
+    static bool IsPurseFull => Currencies.Emblems > Currencies.GetCurrencyCaps(CurrencyID.Emblems) * 3 / 4;
 
     /// <summary>Once a day the helper behind "Camp" merges all that can be merged for nothing.</summary>
     bool LetHelp()
@@ -291,16 +296,19 @@ sealed class CalmPlayer
         if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
 
         var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
-            .Select(static name => MatchObjectDefinition.GetDefinition(name)?.m_locKey_Chain).OfType<string>().ToHashSet();
+            .Select(ChainOf).ToHashSet();
         var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
         var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID));
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ware.ObjectDef?.m_locKey_Chain ?? "") ? 1.2 : 4) < Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ChainOf(ware.PrefabName)) ? 1.2 : 4) < Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
 
         if (cheap.BuyOntoBoard(cheap.GetCurrentCost()) != TradeResult.Done) tried.Add(cheap.SaveID);
         return After(2);
     }
+
+    /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>
+    static string ChainOf(string thing) => string.Join('_', thing.Split('_').TakeWhile(static part => !char.IsDigit(part[0])));
 
     /// <summary>Somebody who is free gathers what grows, or knocks at a boulder.</summary>
     bool Send()

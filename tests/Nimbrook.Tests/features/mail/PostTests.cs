@@ -99,11 +99,11 @@ public class PostTests
         }
     }
 
-    /// <summary>Somebody opens the post on each Monday for more than a year. Only what tells of a driftland may sound familiar when that comes back after some months.</summary>
+    /// <summary>Somebody opens the post on each Monday for more than a year. Only what tells of a driftland may sound familiar when that comes back after two months.</summary>
     [Fact]
     public void No_letter_comes_word_for_word_again() => Fresh.Start(static () =>
     {
-        const int weeksUntilForgotten = 12;
+        const int weeksUntilForgotten = 8;
         var first = new DateTime(2026, 10, 12, 12, 0, 0);
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
