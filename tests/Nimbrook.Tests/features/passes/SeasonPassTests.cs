@@ -158,6 +158,7 @@ public class SeasonPassTests
         {
             while (Pass.m_curentLevel < 6) Pass.FinishTask();
             for (int i = 0; i < merges; i++) GameActionHandler.RegisterAction(GameActionTypeID.Match, egg);     // of thirty
+            game.Seconds(2);                            // gifts of levels that were reached by playing come by themselves
             int flowers = Flowers();
             Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, true);
             SetDate(new(may.Year, month, 2));
