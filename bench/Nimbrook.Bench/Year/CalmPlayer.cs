@@ -194,7 +194,7 @@ sealed class CalmPlayer
     static bool PutBeside(DrawnObject thing, MetaCell at, List<DrawnObject> alike)
     {
         var kind = thing.Definition!;
-        if (Board.Instance.GetEmptyMetaCellNear(at, false, 1, kind.WidthInTiles, kind.HeightInTiles, CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, false, true) is { } beside) return Put(thing, beside);
+        if (Board.Instance.GetEmptyMetaCellNear(at, new(kind) { Radius = 1 }) is { } beside) return Put(thing, beside);
         if (kind.AreaInTiles > 1 || thing.m_metaCell is not { } from) return false;
 
         var near = new[] { at.Anchor.m_left, at.Anchor.m_right, at.Anchor.m_up, at.Anchor.m_down };
@@ -296,7 +296,7 @@ sealed class CalmPlayer
         if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
 
         var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
-            .Select(ChainOf).ToHashSet();
+            .Where(static name => name != "").Select(ChainOf).ToHashSet();
         var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
@@ -308,7 +308,7 @@ sealed class CalmPlayer
     }
 
     /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>
-    static string ChainOf(string thing) => string.Join('_', thing.Split('_').TakeWhile(static part => !char.IsDigit(part[0])));
+    static string ChainOf(string thing) => string.Join('_', thing.Split('_').TakeWhile(static part => part is not [>= '0' and <= '9', ..]));
 
     /// <summary>Somebody who is free gathers what grows, or knocks at a boulder.</summary>
     bool Send()
