@@ -25,16 +25,18 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
         LocalSaveManager.SetString(KeptStep, string.Join('|', missed.Panel, Text(missed.Free), Text(missed.Paid), (int?)missed.SpentOn, missed.Title));
         LocalSaveManager.SetTime(KeptUntil, AutoPanelC.Instance.AsideEnds);
 
-        static string Text(GoodsData? goods) => goods == null ? "" : $"{goods.goodsName},{goods.goodsCount}";
+        static string Text(GoodsData? goods) => goods == null ? "" : $"{goods.goodsType},{goods.goodsName},{goods.goodsCount}";
     }
 
     /// <summary>The game was closed in between.</summary>
     internal static void PutBack()
     {
-        if (LocalSaveManager.GetString(KeptStep, "").Split('|') is not [var panel, var free, var paid, var spentOn, var title] || GoodsData.GetGoodsData(free) is not [var gift]) return;
+        if (LocalSaveManager.GetString(KeptStep, "").Split('|') is not [var panel, var free, var paid, var spentOn, var title] || Read(free) is not { } gift) return;
 
-        var missed = new MissedStep(panel, 0, 1, gift, GoodsData.GetGoodsData(paid).FirstOrDefault(), int.TryParse(spentOn, out int sum) ? (GemSpendTo)sum : null, static () => { }) { Title = title == "" ? null : title };
+        var missed = new MissedStep(panel, 0, 1, gift, Read(paid), int.TryParse(spentOn, out int sum) ? (GemSpendTo)sum : null, static () => { }) { Title = title == "" ? null : title };
         AutoPanelC.Instance.PutBack(() => Open(missed), LocalSaveManager.GetTime(KeptUntil));
+
+        static GoodsData? Read(string text) => text.Split(',') is [var type, var name, var count] && Enum.TryParse(type, out GoodsType kind) && int.TryParse(count, out int number) ? new(kind, name, number) : null;
     }
 
     public static void Open(MissedStep missed) => UIManager.Instance.OpenUIPanel(missed.Panel, UILayer.MostTop, afferentData: new Sale(missed));

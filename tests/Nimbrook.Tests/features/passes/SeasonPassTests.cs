@@ -190,6 +190,30 @@ public class SeasonPassTests
         static int Flowers() => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault("Dreamflower_3");
     });
 
+    /// <summary>Also gems of the golden row, after a start in between.</summary>
+    [Fact]
+    public void What_Odda_has_kept_for_somebody_survives_a_restart() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        SetDate(new(may.Year, 6, 2));
+        var missed = new MissedStep(Consts.UIPanel_ReclaimPanel_BP, 6, 0.9f, new("Dreamflower_3", 1), new("gems", 15), null, static () => { });
+        UIPanel_BPReclaimPanel.Offer(missed);
+        AutoPanelC.Instance.PutBack(static () => { }, default);
+        UIPanel_BPReclaimPanel.PutBack();
+        Assert.True(AutoPanelC.Instance.HasAside);
+
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, true);
+        AutoPanelC.Instance.OpenAside();
+        Assert.True(game.Until(static () => Panel<UIPanel_BPReclaimPanel>(Consts.UIPanel_ReclaimPanel_BP) is { isShowUI: true }));
+        Panel<UIPanel_BPReclaimPanel>(Consts.UIPanel_ReclaimPanel_BP)!.Event_Buy_Pressed();
+        Assert.Equal(100 - missed.Price + 15, Currencies.Premium);
+        game.Seconds(1);
+        UIPanel_BPReclaimPanel.PutBack();
+        Assert.False(AutoPanelC.Instance.HasAside);
+        Assert.Empty(game.Errors);
+    });
+
     static void Pay(int billingId) => OfferClaim.Run(() => Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, billingId));
 
     static T? Panel<T>(string address) where T : PopupUIBase => UIManager.Instance.GetUIByPrefabName(address).Alive() as T;
