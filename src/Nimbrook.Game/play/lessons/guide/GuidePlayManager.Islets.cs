@@ -20,6 +20,7 @@ public sealed partial class GuidePlayManager
     };
 
     const float SecondsToTry = 20;                      // before the hand comes: most find it themselves
+    const float SecondsToSettle = 3;                    // a row that still runs may bring the missing one
 
     int done, before;                                   // parts of the present islet; things of the next one's kind, when it began
     float hesitated;
@@ -53,12 +54,12 @@ public sealed partial class GuidePlayManager
 
     void Begin(int part) => (done, before, hesitated) = (part, 0, 0);
 
-    /// <summary>Some of them have merged, wherever that was, or too few are left.</summary>
+    /// <summary>Some of them have merged, wherever that was, or too few are there.</summary>
     bool IsOver(Part part)
     {
         int there = DrawnObject.GetDefObject(part.Kind)?.Count ?? 0;
         before = Math.Max(before, there);
-        return there < before || there <= DrawnObject.EnoughPartners;
+        return there < before || there <= DrawnObject.EnoughPartners && hesitated > SecondsToSettle;
     }
 
     void EndOfIslet()
