@@ -11,7 +11,7 @@ public static partial class Features
             new("BillingGroupBtn", HudRow.Offers)
             {
                 Shelf = Shelf.Shop, Order = 5, Icon = "chest_open_4", Tapped = UI_BillingGroup_Btn.Event_BtnClicked, Shows = static _ => UI_BillingGroup_Btn.isOpen, After = TutorStep.Tip_CompleteLevel_hard, News = static () => UI_BillingGroup_Btn.News,
-                Seen = UI_BillingGroup_Btn.TrackButton,
+                Seen = UI_BillingGroup_Btn.TrackButton, Free = static () => UI_BillingGroup_Btn.ThreeDaysPackBtn.HasGift ? 1 : 0, Take = UI_BillingGroup_Btn.ThreeDaysPackBtn.ReceiveToday,
             },
         ],
         Daily =

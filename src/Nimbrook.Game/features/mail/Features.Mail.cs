@@ -11,6 +11,7 @@ public static partial class Features
             new("mailBtn")
             {
                 Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost), News = static () => MailC.Instance.News,
+                Take = static () => GoodsShipManager.Instance.LetHop(MailC.Instance.ReceiveAll).Forget(),
             },
             new("mailBtnOfShore", HudRow.More)
             {

@@ -64,6 +64,14 @@ public static partial class UberShopSystem
     /// <summary>What can be taken for nothing.</summary>
     public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? OnIsland.Gifts : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop) : WaresOf(tab).Count(static ware => ware.IsFree);
 
+    /// <summary>On the shelves of eggs, chests and buildings.</summary>
+    public static IEnumerable<ShopWare> FreeWares => new[] { ShopTab.Egg, ShopTab.Chest, ShopTab.Build }.SelectMany(WaresOf).Where(static ware => ware.IsFree);
+
+    public static void TakeFreeWares()
+    {
+        foreach (var ware in FreeWares.ToList()) ware.Buy(price: 0);
+    }
+
     public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island) + NewsOf(ShopTab.Offers);
 
     /// <summary>Prices, countdowns and what the player can afford change while he looks.</summary>
