@@ -15,7 +15,7 @@ public static partial class Features
             {
                 Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News is > 0 and var gifts ? gifts : AutoPanelC.Instance.HasAside ? HudButton.New : 0,
                 Free = static () => UberShopSystem.FreeWares.Count(), Take = UberShopSystem.TakeFreeWares,
-                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && UberShopSystem.CanOpen(ShopTab.Chest),
+                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && !ChallengeLevelController.WantsQuiet && UberShopSystem.CanOpen(ShopTab.Chest),
             },
             new("OddasOffer", HudRow.Offers)                    // what she has put aside today
             {
