@@ -50,7 +50,10 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
     }
 
     public void Event_ResetLevelButtonPressed() => UIManager.Show(
-        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
+        new UIPanelData_CommonPopupSmall(
+            LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red,
+            LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed),
+        UILayer.PopupNear);
 
     public void Event_ResetLevelConfirmed()
     {
