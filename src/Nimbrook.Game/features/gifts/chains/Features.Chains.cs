@@ -13,7 +13,10 @@ public static partial class Features
                 static () => InfinityPackManager.GetCurrentPackEndTime, static () => InfinityPackManager.CheckIfLeftFree, static () => InfinityPackManager.Track(QmAnalyticsHelper.ActionType.Show))
                 with { Take = static () => InfinityPackManager.TakeFree(InfinityPackManager.Taken) },
             Icon_BasePack.Of("Icon_MysteryBox", 60, "casket_great_3", MysteryBoxManager.OpenPanel, static () => MysteryBoxManager.IsValid,
-                static () => MysteryBoxManager.Ends, static () => MysteryBoxManager.GetFreeDrawState, static () => MysteryBoxManager.Track(QmAnalyticsHelper.ActionType.ButtonShow), static () => !MysteryBoxManager.HasWatchADThisTime)
+                static () => MysteryBoxManager.Ends,
+                static () => MysteryBoxManager.GetFreeDrawState,
+                static () => MysteryBoxManager.Track(QmAnalyticsHelper.ActionType.ButtonShow),
+                static () => !MysteryBoxManager.HasWatchADThisTime)
                 with { TakeAll = static () => MysteryBoxManager.PlayDice(1) },
         ],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),

@@ -18,11 +18,16 @@ public static partial class Features
             Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow))
                 with { Take = static () => { foreach (var phase in CumulativePaymentManager.Phases) CumulativePaymentManager.Receive(phase); } },
-            Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew)
+            Icon_BasePack.Of(
+                "Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen,
+                canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew)
                 with { Take = static () => { foreach (var phase in GrowthFundManager.Config!.dataList.ToList()) GrowthFundManager.Receive(phase); } },
         ],
         Json = PacksJson.Default,
-        Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
+        Purchases = Of(
+            (Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess),
+            (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess),
+            (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
         EverySecond = static () =>
         {
             if (!Game.InAHomeArea) return;
