@@ -79,6 +79,16 @@ public static class PassEnd
         }
     }
 
+    /// <summary>A paid row that went because the clock was wrong comes back, in this period or in the next one that has none.</summary>
+    public static void GiveBought(bool isOwned, int[] billingIds, Action own)
+    {
+        if (!isOwned && Endings.Owes(billingIds)) OfferClaim.Run(() =>
+        {
+            Endings.Owes(billingIds, handOut: true);
+            own();
+        });
+    }
+
     static bool IsBeingPaid(IPassPeriod period)
     {
         long oldest = TimeC.Cn.GetEpochTimestampFromNow() - (long)patience.TotalSeconds;
