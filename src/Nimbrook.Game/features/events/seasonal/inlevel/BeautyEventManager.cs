@@ -114,7 +114,7 @@ public sealed partial class Component_OnTapBehavior
         if (FFEventManager.Here != BeautyEventManager.Instance) return false;
 
         const string Explained = "BeautyFogExplained";
-        if (LocalSaveManager.GetInt(Explained, 0) > 0) Toast.ShowTip("Event/Balloon2", InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
+        if (LocalSaveManager.GetInt(Explained, 0) > 0) Toast.ShowTip("Event/Balloon1", InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
         else if (BeautyEventManager.OpenRules()) LocalSaveManager.SetInt(Explained, 1);
         return false;
     }
