@@ -45,7 +45,8 @@ public sealed record MissedStep(string Panel, int Level, float Share, GoodsData 
     const int LeastPrice = 3;
 
     /// <summary>Gems: what its free gift costs on the way home from an islet; what travels free costs what it is worth. Gems themselves are not sold.</summary>
-    public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item ? 0
+    public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item
+        ? 0
         : Math.Max(LeastPrice, (kind.TakeHomeCost > 0 ? kind.TakeHomeCost : (int)MathF.Ceiling(kind.CreationScore / ScorePerGem)) * Free.goodsCount);
 }
 
