@@ -43,8 +43,11 @@ static class GoalText
         if (!isHere) return merge;
 
         var parts = chain.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != target).Reverse().ToList();
-        if ((parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null)) is not { } first) return merge;
-        return first == before ? $"{merge}\n{Sources.Tell(first)}" : $"{merge}\n{LanguageManager.GetText("Info/First").With(first.Name)} {Sources.Tell(first)}";
+        var first = parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null);
+        if (first == null) return merge;
+
+        string needed = first == before ? "" : LanguageManager.GetText("Info/First").With(first.Name) + " ";
+        return $"{merge}\n{needed}{Sources.Tell(first)}";
     }
 
     /// <summary>The first kind of its category stands for all.</summary>

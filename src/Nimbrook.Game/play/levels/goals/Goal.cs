@@ -83,7 +83,12 @@ public sealed partial class Goal
 
     public SaveData_Goal GetSaveDataObject() => new() { m_localID = LocalID, m_timesDoneSoFar = TimesDoneSoFar, m_completed = Complete, m_received = Receive, m_everViewed = EverViewed };
 
-    public void InitFromSaveData(SaveData_Goal data) => (TimesDoneSoFar, Complete, Receive, EverViewed) = (Math.Min(data.m_timesDoneSoFar, TimesToComplete), data.m_completed || data.m_timesDoneSoFar >= TimesToComplete && !IsFogGoal, data.m_received, data.m_everViewed);
+    /// <summary>It may have asked for more then.</summary>
+    public void InitFromSaveData(SaveData_Goal data)
+    {
+        (TimesDoneSoFar, Receive, EverViewed) = (Math.Min(data.m_timesDoneSoFar, TimesToComplete), data.m_received, data.m_everViewed);
+        Complete = data.m_completed || data.m_timesDoneSoFar >= TimesToComplete && !IsFogGoal;
+    }
 
     public override string ToString() => $"goal {LocalID} of {LevelID}";
 }

@@ -21,7 +21,8 @@ static class Wishes
         if (!Game.Visiting)
         {
             foreach (var goal in chosen) since.TryAdd(goal.LocalID, Today);
-            LocalSaveManager.SetWithPlace(Consts.CKey_Wishes, string.Join(',', since.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key}:{one.Value}"))));
+            var days = since.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key}:{one.Value}"));
+            LocalSaveManager.SetWithPlace(Consts.CKey_Wishes, string.Join(',', days));
         }
         return chosen;
     }
@@ -50,7 +51,8 @@ static class Wishes
     /// <summary>With what the camp has, and what an evening brings.</summary>
     static float EveningsFor(Goal goal) => goal.GoalType switch
     {
-        GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing => EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
+        GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
+            EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
         GameActionTypeID.HaveHealedLand => EveningsToHeal(goal.TimesToComplete - Board.Instance.LivingCells.Count),
         _ => 0,
     };
@@ -59,7 +61,8 @@ static class Wishes
     static float EveningsToMake(MatchObjectDefinition thing, int times)
     {
         var parts = thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing).ToList();
-        double missing = times * Worth(thing) - parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
+        double there = parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
+        double missing = times * Worth(thing) - there;
         return missing <= 0 ? 0 : (float)(missing * EveningsAWeek / (Sources.IsAnyHere(parts) ? parts[0].AWeek : 0));
     }
 
@@ -73,6 +76,9 @@ static class Wishes
         var mist = Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsInChain: true, m_inCompletionPhase: false }) ?? [];
         foreach (var area in mist.OrderBy(static area => area.m_fogGoal!.TimesToComplete))
             if (land < missing) (land, glow) = (land + area.Fog.Sum(bank => Board.Instance.m_fogMap!.PlacesBelow(bank).Count()), area.m_fogGoal!.TimesToComplete);
-        return land < missing ? missing : Math.Max((float)Math.Min(missing, Board.Instance.DeadCells.Count) / LandAnEvening, (float)(glow - DrawnObject.TotalDragonPower) / GlowAnEvening);
+        if (land < missing) return missing;
+
+        float toHeal = Math.Min(missing, Board.Instance.DeadCells.Count), toGlow = glow - DrawnObject.TotalDragonPower;
+        return Math.Max(toHeal / LandAnEvening, toGlow / GlowAnEvening);
     }
 }
