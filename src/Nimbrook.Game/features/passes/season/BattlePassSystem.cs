@@ -49,15 +49,23 @@ public static class BattlePassSystem
             return;
         }
 
-        UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
+        UICollectEffect.StartPlay(
+            UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep,
+            () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
     }
 
-    /// <summary>The player has reached a level by playing. Its gift comes to him in a bubble, when the merge is over; elsewhere it waits on the way.</summary>
+    /// <summary>The player has reached a level by playing. One word tells of it, and its gift hops onto the land when the merge is over; elsewhere it waits on the way.</summary>
     internal static async Task BringGift()
     {
         await Wait.Seconds(SecondsOfFlight);
         var pass = BattlePassActivity.Instance;
-        if (Game.InHomeCampArea && !UIManager.HasUI() && pass.ReceiveAll(isAsked: false) != null)
+        bool isGiven = false;
+        await GoodsShipManager.Instance.LetHop(() =>
+        {
+            isGiven = Game.InHomeCampArea && !UIManager.HasUI() && pass.ReceiveAll(isAsked: false) != null;
+            return Task.CompletedTask;
+        });
+        if (isGiven)
             UIManager.ShowUIFloatingText($"{LanguageManager.GetText("Board/BattlePassBar")}: {LanguageManager.GetText("Season/Reached").With(pass.m_curentLevel)}");
     }
 
@@ -66,7 +74,9 @@ public static class BattlePassSystem
     public static void IntroduceElf()
     {
         if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0)
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ElfIntroduce, UILayer.PopupNear, hideOpenUI: false, success: static panel => (panel as UIPanel_BattlePass_ElfIntroduce).Alive()?.PlayAnimator_Open());
+            UIManager.Instance.OpenUIPanel(
+                Consts.UIPanel_BattlePass_ElfIntroduce, UILayer.PopupNear, hideOpenUI: false,
+                success: static panel => (panel as UIPanel_BattlePass_ElfIntroduce).Alive()?.PlayAnimator_Open());
     }
 
     /// <summary>Billing has not finished yet: what is shown comes after it.</summary>

@@ -10,13 +10,16 @@ public static partial class Features
         [
             new("TodayBtn")
             {
-                Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board], Icon = "notice_board", Tapped = UIPanel_DailyTask.Show,
-                Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething, News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),
+                Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board],
+                Icon = "notice_board",
+                Tapped = UIPanel_DailyTask.Show,
+                Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething,
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),
             },
             new("DailyTaskBtn", HudRow.Left)
             {
                 Shelf = Shelf.Board, Order = 10, Look = "DailyTasks/Button", Icon = "icon_quest", Tapped = UIPanel_DailyTask.Show, After = TutorStep.Tip_DailyTask,
-                Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting,
+                Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting, Take = DailyTaskSystem.Instance.TakeAll,
             },
         ],
         Tools = [new("do today's tasks", DailyTaskSystem.CheatFinishedAllTaskToday)],
