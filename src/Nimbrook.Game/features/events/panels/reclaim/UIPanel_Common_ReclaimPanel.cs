@@ -62,7 +62,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
 
         int price = EventReclaim.PriceOf(next);
         (GemCost.Text, GemCost_Discount.Text) = ($"[s]{next.gemPrice}[/s]", $"{price}");
-        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price));
+        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price), isBelowText: true);
     }
 
     public void Event_ReclaimReward()
