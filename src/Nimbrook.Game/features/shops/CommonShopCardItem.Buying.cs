@@ -42,7 +42,7 @@ public sealed partial class CommonShopCardItem
         var kind = ware!.ObjectDef!;
         UIManager.Show(
             ModalDialogDefinition.Presets.PurchaseConfirmation(
-                kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null),
+                kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, eventPlayerConfirmed: () => CompletePurchase(price)),
             UILayer.PopupFront, hideOpenUI: false);
     }
 

@@ -54,8 +54,7 @@ public static partial class Features
                 "UIPanel_ChestOpen",
                 static () => UIManager.Show(
                     ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
-                        "", "", CurrencyID.Premium, 12, true, MatchObjectDefinition.Definitions["Victory_Chest_T3_Big"]!, true, null, null, false, ADRewardType.None,
-                        "", null),
+                        "", "", CurrencyID.Premium, 12, focalObject: MatchObjectDefinition.Definitions["Victory_Chest_T3_Big"]),
                     UILayer.Normal)),
         ],
     };

@@ -28,7 +28,7 @@ public static partial class Features
                     "UIPanel_ConfirmPurchase",
                     static () => UIManager.Show(
                         ModalDialogDefinition.Presets.PurchaseConfirmation(
-                            Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").With(Thing.Name), CurrencyID.Emblems, 30, Thing, true, null, null),
+                            Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").With(Thing.Name), CurrencyID.Emblems, 30, Thing),
                         UILayer.Normal)),
             ],
         };

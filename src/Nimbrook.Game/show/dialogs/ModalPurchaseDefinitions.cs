@@ -41,8 +41,11 @@ public partial class ModalDialogDefinition
     public static partial class Presets
     {
         /// <summary>Where purchases are switched off, nothing can be paid with gems: then it says so instead.</summary>
-        public static ModalDialogDefinition PurchaseConfirmation(string headerText, string bodyText, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
-            Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
+        public static ModalDialogDefinition PurchaseConfirmation(
+            string headerText, string bodyText, CurrencyID currencyType, int cost,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = true,
+            Action? eventPlayerConfirmed = null, Action? eventCancelled = null,
+            bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
             MatchObjectDefinition? SecondObject = null, MatchObjectDefinition? ThirdObject = null)
         {
             if (IsRefused(currencyType, cost)) return PurchaseFailed;
@@ -55,11 +58,14 @@ public partial class ModalDialogDefinition
         /// <summary>Nobody spends gems by mistake: "Do you want this?"</summary>
         public static ModalDialogDefinition PurchaseQuestion(string name, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, Action buy) =>
             PurchaseConfirmation(
-                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"),
-                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name), currencyType, cost, focalObject, true, buy, null);
+                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name),
+                currencyType, cost, focalObject, eventPlayerConfirmed: buy);
 
-        public static ModalDialogDefinition PurchaseConfirmationWithPreview(string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen, MatchObjectDefinition? focalObject,
-            bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton, ADRewardType aDRewardType, string guidString, DrawnObject? objTapped)
+        public static ModalDialogDefinition PurchaseConfirmationWithPreview(
+            string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen = true,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = true,
+            Action? eventPlayerConfirmed = null, Action? eventCancelled = null,
+            bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", DrawnObject? objTapped = null)
         {
             if (IsRefused(currencyType, cost)) return PurchaseFailed;
 

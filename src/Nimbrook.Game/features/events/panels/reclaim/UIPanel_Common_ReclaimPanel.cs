@@ -75,7 +75,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         UIManager.Show(
             ModalDialogDefinition.Presets.PurchaseConfirmation(
                 LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, EventReclaim.PriceOf(next),
-                MatchObjectDefinition.GetDefinition(names[0]), true, CompletePurchase, null),
+                MatchObjectDefinition.GetDefinition(names[0]), eventPlayerConfirmed: CompletePurchase),
             UILayer.MostTop, hideOpenUI: false);
     }
 
@@ -111,7 +111,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
             UIManager.Show(
                 ModalGeneric2ButtonDefinition.Presets.Simple2Button(
                     LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"),
-                    LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true),
+                    LanguageManager.GetText("Script/Button_Cancel"), Leave),
                 UILayer.MostTop, hideOpenUI: false);
         else Leave();
     }
