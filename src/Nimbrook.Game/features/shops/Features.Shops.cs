@@ -22,11 +22,12 @@ public static partial class Features
             new("OddasOffer", HudRow.Offers)                    // what she has put aside today
             {
                 Shelf = Shelf.Shop, ComesFirst = true, IsForSale = true, Icon = "portrait_odda_weighs", Tapped = AutoPanelC.Instance.OpenAside, Shows = static _ => AutoPanelC.Instance.HasAside,
-                TitleNow = static () => "Dialogs/Smart_Timed_Shop_Razu_Mystery_Item_Label", Task = static () => LanguageManager.GetText("Script/Daily_Quest_Giver_Intro_06"),
+                TitleNow = static () => "Dialogs/Smart_Timed_Shop_Razu_Mystery_Item_Label",
                 News = static () => HudButton.New, Ends = static () => AutoPanelC.Instance.AsideEnds,
             },
         ],
         OpenShop = UberShopSystem.OpenAt,
+        SoldAt = UberShopSystem.SoldAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
         ReadMarks = QmSaveLoad.LoadPurchaseHistory,
