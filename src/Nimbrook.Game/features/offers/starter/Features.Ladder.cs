@@ -8,7 +8,7 @@ public static partial class Features
         [
             new(UIPanel_PrimaryPack.ButtonName, HudRow.Offers)
             {
-                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack, After = TutorStep.Tip_HomeLevelGoal,
+                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, TitleNow = static () => UIPanel_PrimaryPack.ButtonTitle, Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack, After = TutorStep.Tip_HomeLevelGoal,
                 Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
                 Seen = UIPanel_PrimaryPack.TrackButton,
             },

@@ -49,7 +49,6 @@ public static partial class LevelDataManager
     static void LoadSheet()
     {
         foreach (var row in Sheet) LevelData.Add(row["Level ID"].String, new(row));
-        if (!LevelData.ContainsKey(Consts.LEVEL_START_1B)) LevelManager.Level_BTest = false;        // the operator may ask for it, but there is no other set
         foreach (var level in LevelData.Values) level.PostLoadProcess();
 
         ReadPlaces();
