@@ -231,7 +231,7 @@ public class TourTests
         game.Tap("Clip");
         Assert.True(game.Until(static () => new LuckyWheel(EventArea.Event).Layout.Count(static field => field.IsGreat) == 2, 60));
         game.Seconds(6);
-        game.Tap("Prize/Dark");
+        if (Places.TryFind("Prize/Dark", needsTouch: true, out _)) game.Tap("Prize/Dark");       // only for the great one
         game.Seconds(3);
     }
 
