@@ -4,6 +4,7 @@ namespace Nimbrook;
 public partial class Globals
 {
     const int FewestWithoutChain = 5, FarthestNeighbour = 2;
+    const int FarFromLike = 4;                          // cells
     const float SecondsAfterTidying = 0.5f;
 
     /// <summary>All have their new places in the same step, in which it is also paid; then they glide there.</summary>
@@ -30,6 +31,12 @@ public partial class Globals
             Assistant.End();
         }
     }
+
+    /// <summary>How many things lie far from all that they would be put beside.</summary>
+    internal static int CountStrays() => GroupsToTidy().Sum(static group => group.Count(one => !group.Exists(other => other != one && AreNear(one, other))));
+
+    static bool AreNear(DrawnObject one, DrawnObject other) =>
+        one.m_metaCell!.Anchor is var here && other.m_metaCell!.Anchor is var there && Math.Max(Math.Abs(here.m_xIndex - there.m_xIndex), Math.Abs(here.m_yIndex - there.m_yIndex)) < FarFromLike;
 
     static List<List<DrawnObject>> GroupsToTidy()
     {

@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -24,6 +24,7 @@ public static partial class Lessons
         (TutorStep.Tip_ItemStore, true),
         (TutorStep.Tome_TapEggNests, true),
         (TutorStep.Tip_DragonBook, true),
+        (TutorStep.Tip_Brighter, true),
         (TutorStep.Tip_AllAsleep, true),
         (TutorStep.Tip_TapBubble, true),
         (TutorStep.Tip_AwakeElf, true),
@@ -73,7 +74,7 @@ public static partial class Lessons
     /// <summary>What the player may find out himself. Nobody is interrupted: these come when he has touched nothing for so many seconds.</summary>
     static readonly Dictionary<TutorStep, float> patience = new()
     {
-        [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_AwakeElf] = 15, [TutorStep.Tip_TapBubble] = 12,
+        [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_Brighter] = 10, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_AwakeElf] = 15, [TutorStep.Tip_TapBubble] = 12,
         [TutorStep.Tip_ItemStore] = 5, [TutorStep.Tip_Discovery] = 10, [TutorStep.Tip_UnlockChest] = 8, [TutorStep.Tip_DailyTask] = 10, [TutorStep.Tip_FreeReward] = 10, [TutorStep.Tip_ItemBag] = 10,
         [TutorStep.Tip_DemonIsland_Build] = 6, [TutorStep.Tip_DemonIsland_Mine] = 10, [TutorStep.Tip_DemonIsland_DemonShip1] = 6, [TutorStep.Tip_DemonIsland_Castle1] = 10, [TutorStep.Tip_DemonIsland_Castle2] = 10,
         [TutorStep.Tip_DemonIsland_CraftsmanGem1] = 10, [TutorStep.Tip_DemonIsland_CraftsmanGem2] = 10, [TutorStep.Tip_DemonIsland_MagicCraftsman] = 10,
@@ -117,7 +118,6 @@ public static partial class Lessons
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
             case TutorStep.Tip_BattlePass: return Once(LocalDB.GetLoginDayCount() > DaysOfDiscovery && (!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces));   // it shows what is sold, too
-            case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
         // All others need the first land that comes out of the mist. When much more is there, or the camp glows, it is too late for them.
