@@ -7,11 +7,20 @@ namespace Nimbrook.Art;
 /// <summary>A clearing in the wood, with a path that goes on into the light. Each visit of the wood has its own leaves; safe places are golden.</summary>
 static class WoodGlade
 {
-    sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine)
+    internal sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine)
     {
         /// <summary>Of the bushes, and of the toadstools from the middle to the edge.</summary>
         public Tint Bushes { get; init; } = Palette.LeafLight;
         public (Tint Heart, Tint Edge) Caps { get; init; } = (Palette.Red, Palette.Orange);
+
+        /// <summary>Its trees, where they are not those of the valley: each stands on the origin, about 2.9 high, and is told its place in the row.</summary>
+        public Func<int, Shape>? Tree { get; init; }
+
+        /// <summary>What stands about in place of toadstools.</summary>
+        public Func<Shape>? Small { get; init; }
+
+        /// <summary>How large the squares of its path are; 0: it has none.</summary>
+        public float PathStep { get; init; }
 
         /// <summary>What only grows in this wood, beside the path.</summary>
         public Func<Shape>? Growth { get; init; }
@@ -28,15 +37,37 @@ static class WoodGlade
     [
         new("wood_blossom", 0xE8749E, 0xFFC9DA, 0x5E9E44, 0xD9BC84, Palette.Blush, new(0xFFE3EC, Palette.White, 0xB9E4F2, 0xFFE9EE, 0xFFF3DA), 0.8f),
         new("wood_mist", 0x2F8C83, 0x8FDCC0, 0x3F7F68, 0x9DB39A, Palette.Lilac, new(0xBFE6E2, 0xDDF4F0, 0x7FB9CC, 0xBDE3E0, 0xE8F7EE), 0.6f),
-        new("wood_maple", 0xD65F28, 0xFFC25C, 0x9A9440, 0xDDB67C, Palette.Sun, new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC), 0.9f) { Bushes = Palette.Sun, Growth = static () => Harvest.Pumpkin(0.24f) + Harvest.Pumpkin(0.15f).At(0.3f, 0, 0.12f) },
-        new("wood_frost", 0x86AECB, Palette.White, 0xC9DCEA, 0xA9C3D8, Palette.WaterLight, new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF), 0.5f) { Bushes = Palette.White, Caps = (Palette.Water, Palette.WaterLight), Growth = static () => Crests.Icicles().Scaled(2.2f) },
-        new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f) { Bushes = 0x5C86A8, Caps = (Palette.Violet, Palette.Lilac), Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f) },
-        new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f) { Bushes = Palette.Teal, Caps = (Palette.Orange, Palette.Sun), Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f) },
+        new("wood_maple", 0xD65F28, 0xFFC25C, 0x9A9440, 0xDDB67C, Palette.Sun, new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC), 0.9f)
+        {
+            Bushes = Palette.Sun,
+            Growth = static () => Harvest.Pumpkin(0.24f) + Harvest.Pumpkin(0.15f).At(0.3f, 0, 0.12f),
+        },
+        new("wood_frost", 0x86AECB, Palette.White, 0xC9DCEA, 0xA9C3D8, Palette.WaterLight, new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF), 0.5f)
+        {
+            Bushes = Palette.White,
+            Caps = (Palette.Water, Palette.WaterLight),
+            Growth = static () => Crests.Icicles().Scaled(2.2f),
+        },
+        new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f)
+        {
+            Bushes = 0x5C86A8,
+            Caps = (Palette.Violet, Palette.Lilac),
+            Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f),
+        },
+        new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f)
+        {
+            Bushes = Palette.Teal,
+            Caps = (Palette.Orange, Palette.Sun),
+            Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f),
+        },
         new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
+        .. Woods.All.Select(static wood => wood.Glade),
     ];
 
-    /// <summary>The trees behind the clearing, and the clearing itself, in all looks at once.</summary>
+    /// <summary>The trees behind the clearing, and the clearing itself. Looks that only differ in their colours are drawn at once.</summary>
     static readonly ConcurrentDictionary<int, Lazy<(Raster[] Behind, Raster[] Clearing)>> woods = [];
+
+    static readonly Look[] valleyTrees = [.. looks.Where(static look => look.Tree == null)];
 
     public static IEnumerable<Backdrop> Backdrops => looks.Select(static look => new Backdrop(look.Name, Backdrop.ScreenWidth, (canvas, samples) => Paint(canvas, samples, look)));
 
@@ -45,8 +76,8 @@ static class WoodGlade
 
     static void Paint(SKCanvas canvas, int samples, Look look)
     {
-        var (behind, clearing) = woods.GetOrAdd(samples, static samples => new(() => Grow(samples))).Value;
-        var at = Array.IndexOf(looks, look);
+        var (behind, clearing) = look.Tree == null ? woods.GetOrAdd(samples, static samples => new(() => Grow(samples, valleyTrees))).Value : Grow(samples, look);
+        int at = Math.Max(0, Array.IndexOf(valleyTrees, look));
         var sky = new SkyPainter(canvas, samples, look.Air);
         sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
         canvas.DrawRaster(behind[at], 960, 600, 1, 1, Through(look.Air.Haze, 0.45f));
@@ -64,9 +95,13 @@ static class WoodGlade
         Veil(canvas, look.Air.Light, 0.3f * look.Shine, 900, 420);
     }
 
-    static (Raster[], Raster[]) Grow(int samples) => (
+    static (Raster[], Raster[]) Grow(int samples, params Look[] looks) => (
         new Tracer(view with { PixelsPerUnit = 190 }, samples).Draw(OutlineStyle.None, [.. looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))]),
-        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks.Select(static look => Floor(look) + Row(look, 17, 0.54f, -0.9f, gap: 0.95f) + Hedge(look) + Undergrowth(look))]));
+        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks
+            .Select(static look => Floor(look)
+                + (look.Tree == null ? Row(look, 17, 0.54f, -0.9f, gap: 0.95f) : Row(look, 9, 1.08f, -0.9f, gap: 0.95f))
+                + Hedge(look)
+                + Undergrowth(look))]));
 
     /// <summary>Takes away the far edge of the ground with its contour, where the path goes on.</summary>
     static void Dissolve(SKCanvas canvas)
@@ -101,7 +136,9 @@ static class WoodGlade
 
     static Shape Floor(Look look) => All(
         Box(9, 0.4f, 6.8f, 0.1f).At(0, -0.2f, 1).Painted(new Material(look.Ground) { Soft = 0.4f, Gloss = 0.03f }.Marked(look.Ground.Mix(Palette.LeafLight, 0.3f), Patterns.Clouds(0.9f, 0.7f))
-            .Marked(look.Path, static (in Vec p) => Lanes.Step(0.12f, -0.12f, Lanes.Abs(p.X - Lanes.Sin(p.Z * 1.5f) * 0.22f) - (p.Z * 0.2f + Lanes.Of(0.75f))) * 0.85f)));
+            .Marked(look.Path, (in Vec p) => Lanes.Step(0.12f, -0.12f, Lanes.Abs(p.X - Lanes.Sin(p.Z * 1.5f) * 0.22f) - (p.Z * 0.2f + Lanes.Of(0.75f))) * Squares(p, look.PathStep) * 0.85f)));
+
+    static Wide Squares(in Vec p, float step) => step == 0 ? Lanes.One : Lanes.Step(-0.05f, 0.05f, Lanes.Sin(p.X * (MathF.PI / step)) * Lanes.Sin(p.Z * (MathF.PI / step)));
 
     /// <summary>Trees side by side, nearer toward the sides, open in the middle where the path goes on.</summary>
     static Shape Row(Look look, int count, float step, float depth, float gap) => All(Enumerable.Range(0, count).Select(i =>
@@ -109,12 +146,19 @@ static class WoodGlade
         float x = (i - (count - 1) / 2f) * step, z = depth - 0.3f + 0.09f * x * x;
         if (MathF.Abs(x) < gap) return Ball(0.01f).At(x, -1, z);
 
+        if (look.Tree != null) return look.Tree(i).At(x, 0, z);
+
         Vector4[] leaves = [.. Enumerable.Range(0, 4).Select(row => new Vector4(x + 0.26f * (row % 2) - 0.13f, 1.16f + row * 0.46f, z - 0.14f * (row % 2), 0.42f + 0.05f * (i * 5 % 3)))];
         return Trees.Trunk(1.2f, 0.13f + 0.03f * (i % 3)).Turned(i * 50).At(x, 0, z) + Plants.Crown(look.Leaves.Mix(look.Top, 0.12f * (i % 3)), leaves, look.Top);
     }));
 
     /// <summary>At the far edge of the ground.</summary>
-    static Shape Hedge(Look look) => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.7f), [.. Enumerable.Range(0, 26).Where(static i => i is < 11 or > 14).Select(static i => new Vector4((i - 12.5f) * 0.36f, 0.1f, -2.2f, 0.26f + 0.04f * (i * 5 % 3)))], look.Leaves);
+    /// <summary>Open in the middle, where the path goes on.</summary>
+    static Shape Hedge(Look look)
+    {
+        var bushes = Enumerable.Range(0, 26).Where(static i => i is < 11 or > 14).Select(static i => new Vector4((i - 12.5f) * 0.36f, 0.1f, -2.2f, 0.26f + 0.04f * (i * 5 % 3)));
+        return Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.7f), [.. bushes], look.Leaves);
+    }
 
     static Shape Undergrowth(Look look) => All(Enumerable.Range(0, 22).Select(i =>
     {
@@ -122,13 +166,16 @@ static class WoodGlade
         var what = ((i + i / 2) % 4) switch
         {
             0 => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.6f), [new(0, 0.14f, 0, 0.2f), new(0.2f, 0.1f, 0.05f, 0.15f)], look.Bushes),
-            1 => Mushrooms.Toadstool(0.2f, 0.26f, look.Caps.Heart, look.Caps.Edge, 6),
+            1 => look.Small?.Invoke() ?? Mushrooms.Toadstool(0.2f, 0.26f, look.Caps.Heart, look.Caps.Edge, 6),
             2 => Plants.Tuft(7, 0.3f),
             _ => Plants.Tuft(5, 0.2f) + Plants.Petals(6, 0.13f, 0.1f, 60, look.Bloom, Palette.White).At(0, 0.2f),
         };
         return what.At(x, 0, z);
     }));
 
-    static Shape Tree() => Melt(0.08f, [Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.25f, 1.6f), new(0.3f, 3), new(0, 3)), .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
+    static Shape Tree() => Melt(0.08f,
+        [
+            Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.25f, 1.6f), new(0.3f, 3), new(0, 3)),
+            .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
         .Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f)));
 }

@@ -18,13 +18,20 @@ public static partial class Features
         [
             new("vexa_BabyTask", HudRow.Right)
             {
-                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 25, Icon = "icon_bottle", Tapped = UIPanel_BabyHome.Open, Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome, After = TutorStep.Tip_BabyHome,
+                Shelf = Shelf.Camp,
+                IsOnlyToSee = true,
+                Order = 25,
+                Icon = "icon_bottle",
+                Tapped = UIPanel_BabyHome.Open,
+                Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome,
+                After = TutorStep.Tip_BabyHome,
                 News = static () => BabyTaskSystem.Waiting > 0 ? BabyTaskSystem.Waiting : UI_BabyTask_Film.CanWatch ? HudButton.Mark : 0,
             },
         ],
         Lessons =
         {
-            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome) with { Then = static () => BabyHouse.Instance.Visit(UIPanel_BabyHome.Open) },
+            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome)
+                with { Then = static () => BabyHouse.Instance.Visit(UIPanel_BabyHome.Open) },
             [TutorStep.Tip_BabySuit] = Lesson.When(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes),
         },
         Gallery =

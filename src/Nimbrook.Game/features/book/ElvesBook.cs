@@ -62,14 +62,17 @@ public static class ElvesBook
         return ready >= Many ? Many : ready >= Few && !Game.PreferDragonMerge5 ? Few : 0;
     }
 
-    static bool MayMerge(DrawnObject one) => one && one is { AvailableForGeneralUse: true, Selected: false, WasUnlockedWithGems: false, Definition.Matchable: true } and (not Monster or Monster { CanComeToMerge: true });
+    static bool MayMerge(DrawnObject one) =>
+        one && one is { AvailableForGeneralUse: true, Selected: false, WasUnlockedWithGems: false, Definition.Matchable: true } and (not Monster or Monster { CanComeToMerge: true });
 
     /// <summary>Of those who have hatched: the most, and the oldest, that could merge now. Together they glow brighter. Null when none could.</summary>
     public static MatchObjectDefinition? Brighter =>
         ElvesBreed.All.SelectMany(static breed => breed.Ages).Where(static kind => !kind.IsEgg && MergeSize(kind) > 0).MaxBy(static kind => (MergeSize(kind), kind.ItemLevel));
 
     internal static LessonState LessonAboutMerging() =>
-        DrawnObject.TotalDragonPower >= GlowOfKnowing ? LessonState.Over : !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook) && Brighter != null ? LessonState.Ready : LessonState.Coming;
+        DrawnObject.TotalDragonPower >= GlowOfKnowing ? LessonState.Over
+        : !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook) && Brighter != null ? LessonState.Ready
+        : LessonState.Coming;
 
     internal static void SeeMerge(Merge merge)
     {

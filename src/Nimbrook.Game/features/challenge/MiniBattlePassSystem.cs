@@ -46,7 +46,9 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     string IPassPeriod.MailTerm => CnConst.Mail.MiniBpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => PassStep.RewardsWaitingIn(MiniBattlePassTasks);
-    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step ? step with { Title = MiniBattlePassDataGroup!.Key_Title, Tell = (what, value) => TellEvent(what, $"{value}") } : null;
+    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step
+        ? step with { Title = MiniBattlePassDataGroup!.Key_Title, Tell = (what, value) => TellEvent(what, $"{value}") }
+        : null;
 
     public void ReLoadGameFromSave()
     {
@@ -65,14 +67,19 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         if (!TimeC.IsOnlineBefore || Settings.State == 0 || TimeC.Cn.Now < Settings.StartTime) return;
 
         if (Game.InAHomeArea && !IsUnlocked && (HasBegun || SystemUnlockByPower)) LocalSaveManager.SetInt(Consts.MBP_UnlockBefore, 1);
-        if (!HasBegun) ShowHalf(HalfNow);
-        else if (ReclaimTime == DateTime.MaxValue && Settings.State == 1) OfferClaim.Run(StartNext);         // it was switched off for a while
+        if (!HasBegun)
+        {
+            ShowHalf(HalfNow);
+            return;
+        }
+        if (MiniBattlePassDataGroup == null) LoadTasks();           // first what was reached before the game was closed
+        if (ReclaimTime == DateTime.MaxValue && Settings.State == 1) OfferClaim.Run(StartNext);         // it was switched off for a while
         else if (PassEnd.TrySettle(this))
         {
             Icon_BasePack.RefreshState();
             if (!LocalSaveManager.HasKey(Consts.MBP_NewBPUpdateReady)) LocalSaveManager.SetInt(Consts.MBP_NewBPUpdateReady, 1);
         }
-        if (MiniBattlePassDataGroup == null) LoadTasks();
+        if (IsOpen) PassEnd.GiveBought(isBuyVip, ((IPassPeriod)this).BillingIds, BuySucceed);
     }
 
     void ShowHalf(HalfWeek half)
@@ -102,7 +109,9 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         LocalSaveManager.SetInt(Consts.MBP_BPPlusIndex, PlusIndex);
         LocalSaveManager.SetWithPlace(Consts.MBP_BPScore, 0);
         LocalSaveManager.SetTime(Consts.MBP_NewReclaim, ReclaimTime);
-        foreach (string key in (string[])[Consts.MBP_VIPBuy, Consts.MBP_NewTrackEvent, Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased]) LocalSaveManager.SetInt(key, 0);
+        foreach (string key in (string[])[
+            Consts.MBP_VIPBuy, Consts.MBP_NewTrackEvent, Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
+            LocalSaveManager.SetInt(key, 0);
         LoadTasks();
         PassStep.ForgetTaken(MiniBattlePassTasks);
         VIPAffordable = Currencies.Premium >= VIPGemCost;

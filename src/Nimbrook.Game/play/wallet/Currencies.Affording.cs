@@ -19,7 +19,7 @@ public static partial class Currencies
         }
         mark.IsOn = !canPay;
         float size = price.FontSize / TextSizeOfMark;
-        (mark.Position, mark.Scale) = (new(price.Measure(price.Text).X / 2 + price.FontSize * GapToMark, price.FontSize * GapToMark, 0), new(size, size, 1));
+        (mark.Position, mark.Scale) = (new(price.Measure(price.Text).X / 2 + price.FontSize * GapToMark, 0, 0), new(size, size, 1));
     }
 
     /// <summary>Beside a price.</summary>

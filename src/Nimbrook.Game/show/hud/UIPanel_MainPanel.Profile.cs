@@ -45,6 +45,7 @@ public sealed partial class UIPanel_MainPanel
         var brighter = Lessons.WayToBrighter;
         string body = LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body") + (brighter != null ? "\n" + LanguageManager.GetText("Mist/Three") : "");
         var way = brighter ?? (next ? next!.BeFound : null);
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/TotalDragonPower"), body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            LanguageManager.GetText("Script/TotalDragonPower"), body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
     }
 }

@@ -24,7 +24,11 @@ public class SeasonPassTests
             store.IsCopying = true;
             File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game));
             store.IsCopying = false;
-            File.WriteAllText(Path.Combine(folder, "expected"), Tell(Enumerable.Range(1, Reached).SelectMany(static level => (RewardItem[])[BattlePassData.GetData(level)!.normalRewardMonthly, BattlePassData.GetData(level)!.PayReward(1, may.Month)])
+            File.WriteAllText(
+                Path.Combine(folder, "expected"),
+                Tell(Enumerable.Range(1, Reached)
+                    .SelectMany(static level => (RewardItem[])[
+                        BattlePassData.GetData(level)!.normalRewardMonthly, BattlePassData.GetData(level)!.PayReward(1, may.Month)])
                 .GroupBy(static gift => gift.PrefabName).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.Num))));
         });
 
@@ -37,6 +41,26 @@ public class SeasonPassTests
         Assert.True(stops.Length > 6);
         string expected = File.ReadAllText(folder["expected"]);
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
+    }
+
+    /// <summary>Somebody plays in May, buys the pass while the clock shows July, and plays on.</summary>
+    [Fact]
+    public void What_was_bought_by_a_wrong_clock_is_there_when_it_is_right_again()
+    {
+        using var folder = new TemporaryFolder();
+        foreach (string day in new[] { "05-20", "07-14", "05-21" }) Fresh.Start($"{folder.Path}|{day}", static given =>
+        {
+            Endings.TrustsClock = false;
+            var (folder, day) = given.Split('|') is [var path, var date] ? (path, date) : default;
+            using var store = new JournalStore(Path.Combine(folder, "save"));
+            using var game = Start(store, folder, DateTime.Parse($"2031-{day} 12:00"));
+            if (day == "05-20") while (Pass.m_curentLevel < 4) Do(game, Pass.FinishTask);
+            game.Seconds(4);
+            if (day == "07-14") Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingID)));
+            Assert.Equal((day, day == "07-14" ? 1 : 4, day != "05-20"), (day, Pass.m_curentLevel, Pass.m_isPayGoldPass));
+            Assert.Equal(day == "05-20" ? 0 : 0.1f, BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Build_Speed));
+            Assert.Empty(game.Errors);
+        });
     }
 
     /// <summary>Takes some gifts, leaves others, buys the gold pass late and comes back in the next month.</summary>
@@ -226,7 +250,12 @@ public class SeasonPassTests
         var egg = DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == Globals.k_DEFAULT_EGG)!;
         foreach (var (level, action, counts) in new[]
         {
-            (2, GameActionTypeID.HarvestFrom, true), (2, GameActionTypeID.Match, false), (3, GameActionTypeID.Match, false), (4, GameActionTypeID.Activate, true), (6, GameActionTypeID.Create, true), (7, GameActionTypeID.Match, true),
+            (2, GameActionTypeID.HarvestFrom, true),
+            (2, GameActionTypeID.Match, false),
+            (3, GameActionTypeID.Match, false),
+            (4, GameActionTypeID.Activate, true),
+            (6, GameActionTypeID.Create, true),
+            (7, GameActionTypeID.Match, true),
         })
         {
             while (Pass.m_curentLevel + 1 < level) Pass.FinishTask();
@@ -237,11 +266,11 @@ public class SeasonPassTests
         Assert.Empty(game.Errors);
     });
 
-    static GameHost Start(ISettingsStore store, string folder)
+    static GameHost Start(ISettingsStore store, string folder, DateTime? on = null)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
-        SetDate(may);
+        SetDate(on ?? may);
         if (isFirstStart) PlayedStart.Enter(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
         if (isFirstStart) PlayedStart.SkipLessons(game);

@@ -12,7 +12,18 @@ public class CarryingTests
     {
         var board = MergeBoard.Of(width, height);
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Creature} | {Creature}"));
-        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition { PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5, MatchRecipe = MatchRecipe.MatchRecipes[Creature] };
+        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
+        {
+            PrefabName = Creature,
+            RequiresCellPlacement = false,
+            Saves = true,
+            Draggable = true,
+            Selectable = true,
+            WalkSpeed = 2,
+            CarrySpeed = 2,
+            WorkCapacity = 5,
+            MatchRecipe = MatchRecipe.MatchRecipes[Creature],
+        };
         var carrier = Make<Monster>(Creature);
         var load = Make<DrawnObject>(Berry);
         Assert.True(carrier.CarryAndDrop(load));

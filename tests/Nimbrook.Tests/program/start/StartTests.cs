@@ -19,7 +19,9 @@ public class StartTests
             Currencies.MakeSureCapIsAtLeast(CurrencyID.Emblems, 500);
             Currencies.Credit(CurrencyID.Emblems, 123, false, "test");
             DrawnObject.GetAllDrawnObjects().Find(static thing => thing.m_metaCell != null)!.DestroyDrawnObject(DeathReasonID.Sold);
-            MatchObjectDefinition.Definitions.Values.First(static kind => kind is { HasChain: true, m_discoveryState: DiscoveryItemStateID.Undiscovered } && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind)).m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+            var unknown = MatchObjectDefinition.Definitions.Values.First(static kind =>
+                kind is { HasChain: true, m_discoveryState: DiscoveryItemStateID.Undiscovered } && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind));
+            unknown.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
             Game.Instance.musicVolume = 0.25f;
             game.Seconds(5);
             Remember(folder);
@@ -102,9 +104,9 @@ public class StartTests
             Go(Consts.LEVEL_HOME);
             int energy = Currencies.Energy;
             LevelDataManager.LevelData["Level_1_1"]!.EnergyCost = 3;
-            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew: he is told so, and gets its price back
+            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew: he is told so, and begins anew for nothing
             GoOnFrom("Level_1_1", Consts.LEVEL_HOME);
-            Assert.Equal((false, energy + 3, true), (Level.LevelSaveFileExists("Level_1_1"), Currencies.Energy, UIManager.HasUI()));
+            Assert.Equal((false, energy, 0, true), (Level.LevelSaveFileExists("Level_1_1"), Currencies.Energy, LevelManager.Instance.GetEntryCost(LevelDataManager.LevelData["Level_1_1"]!), UIManager.HasUI()));
         });
     }
 

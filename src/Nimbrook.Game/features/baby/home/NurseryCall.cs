@@ -13,7 +13,9 @@ public sealed class NurseryCall : Component
 
     /// <summary>Null when the stars do not suffice yet, or something was done today.</summary>
     internal static BabyTask_TaskData? Next =>
-        Game.InHomeCampArea && BabyHouse.IsOpen && LocalSaveManager.GetInt(CallsOfDay, 1) > 0 ? BabyTaskSystem.Instance.GetCurrentShowTaskData().Find(static task => task is { IsCanReceive: true, IsPlayOver: false }) : null;
+        Game.InHomeCampArea && BabyHouse.IsOpen && LocalSaveManager.GetInt(CallsOfDay, 1) > 0
+            ? BabyTaskSystem.Instance.GetCurrentShowTaskData().Find(static task => task is { IsCanReceive: true, IsPlayOver: false })
+            : null;
 
     internal static void Answered() => LocalSaveManager.SetInt(CallsOfDay, 0);
 

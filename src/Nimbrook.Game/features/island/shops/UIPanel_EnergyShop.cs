@@ -43,7 +43,9 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         bool canDraw = IslandLuckyDraw.IsAvailable;
         (LuckyBtn.IsOn, LuckyNoBtn.IsOn) = (canDraw, !canDraw);
         LuckyDrawTime.Text = LanguageManager.GetText(canDraw ? "Shore/DrawUntil" : "Shore/DrawFrom").With(UIGlobal.GetFormatTime(IslandLuckyDraw.NextChange(canDraw, now) - now));
-        fullAgain.Text = Component_IslandEnergyAppointment.WhenFull is > 0 and var seconds ? LanguageManager.GetText("Shore/FullAgain").With(UIGlobal.GetFormatTime(seconds)) : LanguageManager.GetText("Shore/AllRested");
+        fullAgain.Text = Component_IslandEnergyAppointment.WhenFull is > 0 and var seconds
+            ? LanguageManager.GetText("Shore/FullAgain").With(UIGlobal.GetFormatTime(seconds))
+            : LanguageManager.GetText("Shore/AllRested");
     }
 
     void ShowPrice((CurrencyID Currency, int Amount) price)
@@ -68,8 +70,8 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase((CurrencyID Currency, int Amount) price) =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/DemonIsland/Vigor").With(UI_EnergyShop_Btn.Helping),
-            price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, LanguageManager.GetText("UI/DemonIsland/Vigor").With(UI_EnergyShop_Btn.Helping),
+            price.Currency, price.Amount, null, () => Buy(price));
 
     void Buy((CurrencyID Currency, int Amount) price)
     {

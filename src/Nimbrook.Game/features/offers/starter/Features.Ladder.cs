@@ -8,7 +8,7 @@ public static partial class Features
         [
             new(UIPanel_PrimaryPack.ButtonName, HudRow.Offers)
             {
-                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack, After = TutorStep.Tip_HomeLevelGoal,
+                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, TitleNow = static () => UIPanel_PrimaryPack.ButtonTitle, Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack, After = TutorStep.Tip_HomeLevelGoal,
                 Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
                 Seen = UIPanel_PrimaryPack.TrackButton,
             },
@@ -28,7 +28,10 @@ public static partial class Features
             new("UIPanel_CommonPack2", static () => GlobalPackManager.Instance.OpenTinyPack(GlobalPackManager.TinyPackOfFirstDay)),
             new("UIPanel_NewbieGIft", static () => Begin(isOpen: false, NewbieGift.ActivePopupCheck, NewbieGift.Open)),
             new("UIPanel_EnergyGift", static () => Begin(isOpen: false, EnergyGift.ActivePopupCheck, EnergyGift.Open)),
-            new("UIPanel_SecondConfirm", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
+            new(
+                "UIPanel_SecondConfirm",
+                static () => UIManager.Instance.OpenUIPanel(
+                    Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
         ],
         Offers =
         [

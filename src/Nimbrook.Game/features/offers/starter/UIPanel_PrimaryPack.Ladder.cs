@@ -57,7 +57,10 @@ public sealed partial class UIPanel_PrimaryPack
     static DateTime TurnBegan => LocalSaveManager.GetTime(Consts.PP_LastPop);
     static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off" : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep" : Progress >= Steps ? "all bought" : null;
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off"
+        : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep"
+        : Progress >= Steps ? "all bought"
+        : null;
     public static bool IsOpen => WhyClosed == null;
 
     /// <summary>What the ladder sells now. Null when it is finished.</summary>
@@ -87,6 +90,12 @@ public sealed partial class UIPanel_PrimaryPack
     // What the button shows: on his first days something tiny for who has never bought anything.
     static bool IsTinyDay => GlobalPackManager.Instance.TinyPackOfToday > 0;
     internal static string ButtonIcon => IsTinyDay ? "icon_gift" : heaps[Math.Min(Progress, Steps - 1)];
+    internal static string ButtonTitle => GlobalPackManager.Instance.TinyPackOfToday switch
+    {
+        GlobalPackManager.TinyPackOfFirstDay => "Fixed/Common/SpOffPackTitle1",
+        GlobalPackManager.TinyPackOfSecondDay => "Fixed/Common/SpOffPackTitle2",
+        _ => Current?.Title ?? $"Board/{ButtonName}",
+    };
     internal static DateTime ButtonEnds => IsTinyDay ? TimeC.Cn.Now.Date.AddDays(1) : TurnEnds;
 
     /// <summary>Each second in the camp: when a pack has had its time, the next one of the step takes its place.</summary>

@@ -32,16 +32,23 @@ public sealed partial class LevelManager
 
     internal void LeaveBeforeEnd(LevelData level) => left = level;
 
-    /// <summary>Whoever has left an islet for the first time learns at home what the way back costs.</summary>
+    /// <summary>Whoever has left an islet for the first time learns at home that the way back costs nothing.</summary>
     void TellWayBack()
     {
-        if (left != null && GetEntryCost(left) is > 0 and var energy) TomeTip.ShowDialog("Tip_IsletWaits", energy);
+        if (left is { EnergyCost: > 0 }) TomeTip.ShowDialog("Tip_IsletWaits");
         left = null;
     }
 
     /// <summary>What is played after this one, if the energy is there. Its win may be what opens it. A round against the clock is begun on the map, where its rules stand.</summary>
     public LevelData? NextIslet(LevelData won) =>
-        GetActiveLevelData(won.LevelIndex + 1) is { IsChallenge: false } next && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
+        GetActiveLevelData(won.LevelIndex + 1) is { IsChallenge: false } next
+            && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex))
+            && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next)
+            ? next
+            : null;
+
+    /// <summary>The first on the map that was never won.</summary>
+    public LevelData? FirstToWin => LevelDataManager.LevelIndexInfoDict.Keys.Select(GetActiveLevelData).FirstOrDefault(static level => level is { EverCompleted: false, IsChallenge: false });
 
     /// <summary>What is played on after a round against the clock. The first prizes of a new player are looked at in the camp first.</summary>
     public bool HasNextRound(LevelData challenge, int roundsWon) =>

@@ -8,7 +8,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     public ScrollView scrollView = null!;
     public Node wrapContent = null!;                    // holds the pages
     public Label LevelStarCount = null!;
-    public Node closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
+    public Node title = null!, closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
 
     readonly SortedDictionary<int, ChooseLevelPageItem> places = [];
     CreateLevelData unlockLevelData = new();
@@ -121,7 +121,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     /// <summary>Whoever has saved them all looks for stars: from where he was last.</summary>
     ChooseLevelPageItem? StartPlace =>
-        LevelDataManager.LevelData.TryGetValue(showLevelID, out var level) && places.TryGetValue(level.LevelIndex, out var shown) ? shown : NextPlace.Alive() ?? places.GetValueOrDefault(SearchStarNearBy() ?? unlockLevelData.maxUnlockLevelIndex);
+        LevelDataManager.LevelData.TryGetValue(showLevelID, out var level) && places.TryGetValue(level.LevelIndex, out var shown)
+            ? shown
+            : NextPlace.Alive() ?? places.GetValueOrDefault(SearchStarNearBy() ?? unlockLevelData.maxUnlockLevelIndex);
 
     ChooseLevelPageItem? NextPlace => places.GetValueOrDefault(unlockLevelData.maxCanPlayLevelIndex);
 
