@@ -17,7 +17,9 @@ public static partial class Features
                 Tapped = UberShopSystem.OpenUberShop,
                 After = TutorStep.Tip_ItemStore,
                 News = static () => UberShopSystem.News is > 0 and var gifts ? gifts : AutoPanelC.Instance.HasAside ? HudButton.New : 0,
-                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && UberShopSystem.CanOpen(ShopTab.Chest),
+                Free = static () => UberShopSystem.FreeWares.Count(),
+                Take = UberShopSystem.TakeFreeWares,
+                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && !ChallengeLevelController.WantsQuiet && UberShopSystem.CanOpen(ShopTab.Chest),
             },
             new("OddasOffer", HudRow.Offers)                    // what she has put aside today
             {

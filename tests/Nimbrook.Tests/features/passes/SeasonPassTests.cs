@@ -21,8 +21,9 @@ public class SeasonPassTests
         {
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
+            File.WriteAllLines(Path.Combine(folder, "land"), OnLand);
             store.IsCopying = true;
-            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game));
+            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game, folder));
             store.IsCopying = false;
             File.WriteAllText(
                 Path.Combine(folder, "expected"),
@@ -36,7 +37,7 @@ public class SeasonPassTests
         Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
-            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilJune(game));
+            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilJune(game, Path.Combine(stop, "..")));
         });
         Assert.True(stops.Length > 6);
         string expected = File.ReadAllText(folder["expected"]);
@@ -64,7 +65,8 @@ public class SeasonPassTests
     }
 
     /// <summary>Takes some gifts, leaves others, buys the gold pass late and comes back in the next month.</summary>
-    static string PlayUntilJune(GameHost game)
+    /// <param name="folder">With what lay in the camp before.</param>
+    static string PlayUntilJune(GameHost game, string folder)
     {
         if (Pass.monthlyIndex == may.Month)
         {
@@ -79,8 +81,13 @@ public class SeasonPassTests
         Assert.Equal((1, false), (Pass.m_curentLevel, Pass.m_isPayGoldPass));
         Assert.Empty(game.Errors);
         PlayedStart.OpenPost();
-        return Tell(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip());
+        var gifts = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        foreach (string landed in OnLand) gifts[landed] = gifts.GetValueOrDefault(landed) + 1;
+        foreach (string before in File.ReadLines(Path.Combine(folder, "land"))) gifts[before]--;
+        return Tell(gifts.Where(static gift => gift.Value != 0).ToDictionary());
     }
+
+    static IEnumerable<string> OnLand => DrawnObject.GetAllDrawnObjects().Where(static thing => thing.Definition is { RequiresCellPlacement: true }).Select(static thing => thing.GetPrefabName!);
 
     static void Do(GameHost game, Action deed)
     {
