@@ -50,7 +50,7 @@ public sealed class Broom : Component, IGameObjectInputListener
     {
         if (!IsThere || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
 
-        Lessons.Deed(TutorStep.Tip_MergeAssist);            // he has found it
+        Lessons.Deed(TutorStep.Tip_Broom);            // he has found it
         UIPanel_MainPanel.MergeAssistantTapped();
     }
 }

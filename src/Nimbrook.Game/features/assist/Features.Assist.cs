@@ -23,7 +23,7 @@ public static partial class Features
                 Task = static () => LanguageManager.GetText("Tip/Body/Tip_MergeAssist"),
             },
         ],
-        Lessons = { [TutorStep.Tip_MergeAssist] = Lesson.When(static () => Broom.IsThere) with { Then = Broom.Show } },
+        Lessons = { [TutorStep.Tip_Broom] = Lesson.When(static () => Broom.IsThere) with { Then = Broom.Show } },
         PlaceReady = Broom.Bring,
         Daily = [new(LocalDB.FreeSorts, 1), new(LocalDB.FreeMerges, 1)],
         Gallery =

@@ -35,8 +35,11 @@ public partial class Globals
     /// <summary>How many things lie far from all that they would be put beside.</summary>
     internal static int CountStrays() => GroupsToTidy().Sum(static group => group.Count(one => !group.Exists(other => other != one && AreNear(one, other))));
 
-    static bool AreNear(DrawnObject one, DrawnObject other) =>
-        one.m_metaCell!.Anchor is var here && other.m_metaCell!.Anchor is var there && Math.Max(Math.Abs(here.m_xIndex - there.m_xIndex), Math.Abs(here.m_yIndex - there.m_yIndex)) < FarFromLike;
+    static bool AreNear(DrawnObject one, DrawnObject other)
+    {
+        Cell here = one.m_metaCell!.Anchor, there = other.m_metaCell!.Anchor;
+        return Math.Max(Math.Abs(here.m_xIndex - there.m_xIndex), Math.Abs(here.m_yIndex - there.m_yIndex)) < FarFromLike;
+    }
 
     static List<List<DrawnObject>> GroupsToTidy()
     {

@@ -27,7 +27,7 @@ public class LessonStartTests
 
     /// <summary>It darkens nothing, everything else answers meanwhile, and whoever asks is led there.</summary>
     [Theory]
-    [InlineData(TutorStep.Tip_MergeAssist, Consts.UIPanel_MergeAssist_OpenTips)]
+    [InlineData(TutorStep.Tip_Broom, Consts.UIPanel_MergeAssist_OpenTips)]
     [InlineData(TutorStep.Tip_Brighter, Consts.UIPanel_ElvesBook)]
     [InlineData(TutorStep.Tip_DailyTask, Consts.UIPanel_DailyTask)]
     [InlineData(TutorStep.Tip_UnlockChest, Consts.UIPanel_VictoryChestRoom)]

@@ -41,7 +41,7 @@ public static partial class Lessons
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
         (TutorStep.Tip_BattlePass, true),
-        (TutorStep.Tip_MergeAssist, true),
+        (TutorStep.Tip_Broom, true),
         (TutorStep.Tip_PaidLand, true),
         (TutorStep.Tip_Event_Festival, true),
         (TutorStep.Tip_Forest, true),

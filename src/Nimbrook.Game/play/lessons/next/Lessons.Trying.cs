@@ -32,7 +32,7 @@ public static partial class Lessons
         TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf => FogGroupID.B,
         TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_Discovery => FogGroupID.C,
         TutorStep.Tip_HomeLevelGoal => FogGroupID.E,
-        TutorStep.Tip_MergeAssist or TutorStep.Tip_NewPlayerRank => FogGroupID.H,
+        TutorStep.Tip_Broom or TutorStep.Tip_NewPlayerRank => FogGroupID.H,
         _ => FogGroupID.D,
     };
 
