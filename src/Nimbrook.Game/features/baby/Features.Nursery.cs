@@ -31,8 +31,10 @@ public static partial class Features
         Lessons =
         {
             [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome)
-                with { Then = static () => BabyHouse.Instance.Visit(UIPanel_BabyHome.Open) },
-            [TutorStep.Tip_BabySuit] = Lesson.When(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes),
+                with { Before = LevelDataManager.WinAllStars, Then = static () => BabyHouse.Instance.Visit(UIPanel_BabyHome.Open) },
+            [TutorStep.Tip_BabySuit] = Lesson.When(static () =>
+                !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes)
+                with { Before = LevelDataManager.WinAllStars },
         },
         Gallery =
         [

@@ -62,7 +62,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
 
         int price = EventReclaim.PriceOf(next);
         (GemCost.Text, GemCost_Discount.Text) = ($"[s]{next.gemPrice}[/s]", $"{price}");
-        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price));
+        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price), isBelowText: true);
     }
 
     public void Event_ReclaimReward()
@@ -109,7 +109,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
             UIManager.Show(
                 ModalGeneric2ButtonDefinition.Presets.Simple2Button(
                     LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"),
-                    LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true),
+                    LanguageManager.GetText("Script/Button_Cancel"), Leave),
                 UILayer.MostTop, hideOpenUI: false);
         else Leave();
     }
