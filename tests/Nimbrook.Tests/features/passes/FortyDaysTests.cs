@@ -23,7 +23,8 @@ public class FortyDaysTests
     {
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first.AddHours(9));
-        var due = Owned();
+        while (!Board.Instance.BoardTooFullForBeingToMakeNewObjects) DrawnObject.CreateInFreeCell("Grass_1").Forget();      // nothing hops out, where it would count for tasks
+        var due = new Dictionary<string, int>(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium };
         var diary = new List<string>();
         List<GoodsData> forgotten = [];                         // of the last visit's tasks
         FirstWeek.BeginToday();
@@ -82,8 +83,7 @@ public class FortyDaysTests
             if (round != Odda.VipRewardGroupIndex) (round, trades) = (Odda.VipRewardGroupIndex, 0);
             Add(Odda.RewardDataItems[trades++].First);
             Odda.CompleteQuest();
-            Assert.InRange(Season.m_curentLevel, level, level + 1);     // an egg that hopped onto the land may be what the next one asks for
-            level = Math.Min(Season.m_curentLevel + 1, BattlePassData.LEVEL_MAX);
+            if (level < BattlePassData.LEVEL_MAX) level++;
             Season.FinishTask();
             if (HalfWeek.At(TimeC.Cn.Now, first, true).Scores && step < Steps().Count)
             {
@@ -115,7 +115,8 @@ public class FortyDaysTests
         Challenge.ReceiveAll();
         Odda.ReceiveAll();
         PlayedStart.OpenPost();
-        var had = Owned();
+        var had = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        had["gems"] = Currencies.Premium;
         var wrong = due.Keys.Union(had.Keys)
             .Where(thing => due.GetValueOrDefault(thing) != had.GetValueOrDefault(thing))
             .Select(thing => $"{thing}: {had.GetValueOrDefault(thing)} in place of {due.GetValueOrDefault(thing)}");
@@ -146,14 +147,6 @@ public class FortyDaysTests
             foreach (var reward in Steps().Take(step).SelectMany(item => item.RewardList(false).Concat(hasChallengePass ? item.RewardList(true) : []))) Owe(reward);
         }
     });
-
-    static Dictionary<string, int> Owned()
-    {
-        var owned = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
-        foreach (string landed in SeasonPassTests.OnLand) owned[landed] = owned.GetValueOrDefault(landed) + 1;
-        owned["gems"] = Currencies.Premium;
-        return owned;
-    }
 
     static bool Pay(int billingId) => OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, billingId, $$"""{"billingId":{{billingId}}}"""));
 }

@@ -87,7 +87,7 @@ public class SeasonPassTests
         return Tell(gifts.Where(static gift => gift.Value != 0).ToDictionary());
     }
 
-    internal static IEnumerable<string> OnLand => DrawnObject.GetAllDrawnObjects().Where(static thing => thing.Definition is { RequiresCellPlacement: true }).Select(static thing => thing.GetPrefabName!);
+    static IEnumerable<string> OnLand => DrawnObject.GetAllDrawnObjects().Where(static thing => thing.Definition is { RequiresCellPlacement: true }).Select(static thing => thing.GetPrefabName!);
 
     static void Do(GameHost game, Action deed)
     {
