@@ -6,13 +6,11 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsBetweenShops = 60;
-    const float SecondsForIslet = 60, SecondsElsewhere = 90, SecondsOfPatience = 12;
-    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsBetweenShops = 60;
+    const float SecondsForIslet = 60, SecondsElsewhere = 90, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 210, SecondsAtHome = 150;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
-
-    static readonly string[] signs = ["Clear", "Lift", "Send", "Free"];      // above things of the Far Shore
 
     readonly GameHost game;
     readonly Newcomer hand;
@@ -20,12 +18,16 @@ sealed class CalmPlayer
     readonly HashSet<string> tried = [];                    // that led to nothing this evening
     readonly HashSet<LevelData> islets = [];                // this evening
     readonly HashSet<DrawnObject> asked = [];
+    readonly Func<bool>[] atHome, elsewhere;                // what he does, the first that can be done
+    string lastMove = "";
     double leaves;                                          // the driftland
+    int visits;
 
     public List<string> Notes { get; } = [];
     public int Merges { get; private set; }                 // in the camp
     public double FirstMerge { get; private set; } = -1;    // seconds after he came
     public double Idle { get; private set; }                // seconds in which he could only watch
+    public Dictionary<string, int> Seconds { get; } = [];   // at home and on lands, for each kind of move
 
     static double Now => Time.RealNow;
     static Level? Here => Nimbrook.Game.Instance.CurrentLevel;
@@ -34,6 +36,8 @@ sealed class CalmPlayer
     {
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
+        atHome = [Take, LetHelp, GreetFriends, LookIntoShop, GoOut, MakeRoom, Open, Merge, MergeBrooklings, SellSpare, WalkThroughWood, Travel, Buy, Send];
+        elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send];
     }
 
     public void Play()
@@ -45,6 +49,7 @@ sealed class CalmPlayer
             string place = Newcomer.Place;
             bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : Answer() || hand.Play() || IsFreeElsewhere && Plan();
             game.Seconds(hasDone ? 0.3f : 1);
+            LookAtLand();
             if (gems - Currencies.Premium >= DearGems) Note($"paid {gems - Currencies.Premium} gems in {place}");
             idle = hasDone ? 0 : idle + Now - began;
             if (!hasDone) Idle += Now - began;
@@ -56,6 +61,15 @@ sealed class CalmPlayer
             idle = 0;
         }
         GoHome();
+    }
+
+    /// <summary>Where nothing can be seen, something can be put.</summary>
+    void LookAtLand()
+    {
+        if (Nimbrook.Game.IsChangingScenes || !Nimbrook.Game.InAHomeArea) return;
+
+        foreach (var cell in Board.Instance.AllCells)
+            if (cell.Occupant is { } there && (there.IsDestroyed || there.m_metaCell is not { } place || !place.Cells.Contains(cell))) Note($"{cell} is not free, and nothing is there: {(there.IsDestroyed ? "destroyed" : there.MatchState)}, {lastMove}");
     }
 
     static bool IsFreeElsewhere => (Nimbrook.Game.InAnEventArea || Nimbrook.Game.InDemonIsland) && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !Nimbrook.Game.IsChangingScenes;
@@ -89,24 +103,26 @@ sealed class CalmPlayer
     bool Plan()
     {
         if (!Nimbrook.Game.InHomeCampArea && Now > leaves) return GoHome();
-        if (Nimbrook.Game.InDemonIsland && signs.FirstOrDefault(static sign => Places.TryFind(sign, needsTouch: true, out _)) is { } sign && Once(sign + (int)(Now / SecondsOfPatience)))
-        {
-            game.Tap(sign);
-            return After(SecondsOfTap);
-        }
+        if (Nimbrook.Game.InDemonIsland && Shore.DoNext()) return After(SecondsOfWork);
 
-        return Take() || LetHelp() || Nimbrook.Game.InHomeCampArea && (IsPurseFull || Once($"shop {(int)((Now - came) / SecondsBetweenShops)}")) && Buy() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
+        double began = Now;
+        if (Array.Find(Nimbrook.Game.InHomeCampArea ? atHome : elsewhere, static move => move()) is not { } next) return false;
+
+        lastMove = next.Method.Name;
+        Seconds[lastMove] = Seconds.GetValueOrDefault(lastMove) + (int)(Now - began + 0.5);
+        return true;
     }
 
     /// <summary>What is free lies on the boards, in letters, on golden stars and under lifted mist.</summary>
     bool Take()
     {
-        if (!Nimbrook.Game.InHomeCampArea) return false;
+        if (!Nimbrook.Game.InAHomeArea) return false;
         if (GoalManager.StarGoals.Concat(Here!.Data!.AllGoalsIDMap.Values).FirstOrDefault(static goal => goal is { Complete: true, Receive: false, IsFogGoal: false }) is { } done && Once(done.LocalID))
         {
             done.DropReward();
             return After(SecondsOfTap);
         }
+        if (!Nimbrook.Game.InHomeCampArea) return false;
         if (Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static mist => mist is { IsInChain: true, HasEnough: true, Key.IsLocked: false, m_inCompletionPhase: false }) is { } bright && Once($"mist {bright.m_fogGroup}"))
         {
             bright.Tapped();
@@ -117,6 +133,8 @@ sealed class CalmPlayer
             MailC.Instance.Receive(letter).Forget();
             return After(SecondsOfTap / 2);
         }
+        var trader = DailyQuestManager.Instance;
+        if (trader.GetCountOfRequestedItemAvailableInCamp >= trader.GetRemainingItemCount && trader.CollectAvailableItemsFromCamp() > 0) return trader.ReceiveAll() | After(SecondsOfDrag);
         if (boards.SelectMany(UIPanel_MainPanel.On).FirstOrDefault(card => card.HasGift && Once(card.Name)) is not { } gift) return false;
 
         (gift.Take ?? gift.Tapped)?.Invoke();
@@ -144,6 +162,7 @@ sealed class CalmPlayer
 
             int taps = thing.m_tapsLeft;
             thing.Tapped();
+            if (kind.ConfirmOnTap) thing.ConfirmedTap();
             game.Seconds(SecondsOfTap);
             if (thing.IsDestroyed || thing.m_tapsLeft != taps) return true;
 
@@ -220,25 +239,29 @@ sealed class CalmPlayer
         return ElvesBook.Merge(small) != null && After(3);
     }
 
+    /// <summary>There is always something to do at home. He has come to see something, too.</summary>
+    bool GoOut() => Now - came > SecondsAtHome && (WalkThroughWood() || Travel());
+
     /// <summary>To the next islet, to one that still has stars, or to a land that passes by.</summary>
     bool Travel()
     {
         if (Nimbrook.Game.IsChangingScenes || !Lessons.IsWayToIsletsOpen || end - Now < SecondsForIslet) return false;
 
-        if (LevelDataManager.KnowsIslets && Once("a land") && Lands().ToList() is { Count: > 0 } lands)
+        var unwon = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(static level => level.IsUnLock() && level.HasEmptyStar).ToList();
+        if (LevelDataManager.KnowsIslets && Once($"land {(unwon.Count > 0 ? 0 : (int)((Now - came) / SecondsBetweenLands))}") && Lands().ToList() is { Count: > 0 } lands)
         {
-            lands[TimeC.Cn.Now.DayOfYear % lands.Count]();
+            lands[(TimeC.Cn.Now.DayOfYear + visits++) % lands.Count]();
             leaves = Now + SecondsElsewhere;
             return Arrive();
         }
-        var open = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(level => level.IsUnLock() && !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
-        if ((open.Find(static level => !level.EverCompleted) ?? open.Find(static level => level.HasEmptyStar)) is not { } next) return false;
+        var open = unwon.Where(level => !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
+        if ((open.Find(static level => !level.EverCompleted) ?? open.FirstOrDefault()) is not { } next) return false;
 
         islets.Add(next);
         return LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID) && Arrive();
     }
 
-    /// <summary>Open to him today. He sees one of them an evening.</summary>
+    /// <summary>Open to him today. He sees one of them an evening, and a second one when no islet is left to win.</summary>
     static IEnumerable<Action> Lands()
     {
         if (EventArea.Event.IsRunning) yield return static () => EventVisit.Enter(EventArea.Event);
@@ -272,12 +295,54 @@ sealed class CalmPlayer
         return true;
     }
 
-    static bool IsPurseFull => Currencies.Emblems > Currencies.GetCurrencyCaps(CurrencyID.Emblems) * 3 / 4;
+    static bool IsFull(CurrencyID purse) => Currencies.GetCurrencyAmount(purse) > Currencies.GetCurrencyCaps(purse) * 3 / 4;
+
+    /// <summary>As far as the second golden clearing. A hushling is sung to sleep for a clip, or keeps the basket.</summary>
+    bool WalkThroughWood()
+    {
+        var wood = ForestManager.Instance;
+        if (!wood.IsRunning || !wood.CheckForestOpen() || !wood.IsFree && !wood.IsContinue || !Once("wood")) return false;
+
+        if (wood.IsContinue) wood.ContinueGame();
+        else wood.StarGame();
+        var end = RunEnd.Left;
+        for (int answer; wood.CurForestLevel <= WayThroughWood; game.Seconds(SecondsForStepInWood))
+        {
+            answer = wood.CompleteCurLevel(wood.SafeLevelCount == ForestManager.Revived);
+            if (answer == ForestManager.FirstOfTwo) wood.LeaveSafeLevel();
+            if (answer != ForestManager.Hushling) continue;
+            if (!wood.CanVideoRevive)
+            {
+                end = RunEnd.GivenUp;
+                break;
+            }
+            wood.Revive(video: true);
+        }
+        wood.TakeHome(end);
+        return true;
+    }
+
+    /// <summary>Whoever asks is welcome, and everybody gets a gift for his.</summary>
+    bool GreetFriends()
+    {
+        if (!FirestoreSocialDataManager.HasMessages || !Once("friends")) return false;
+
+        var friends = FirestoreSocialDataManager.Instance;
+        foreach (string who in FirestoreSocialDataManager.MsgInviteDic.Keys.ToArray()) friends.RequestAcceptFriend(who);
+        if (FirestoreSocialDataManager.MsgGiftList.ToArray() is { Length: > 0 } gifts)
+        {
+            friends.RequestBatchHandleGift(1, gifts);
+            friends.RequestBatchHandleGift(2, gifts);
+        }
+        game.Seconds(SecondsNextDoor);
+        friends.RequestGetProcessGift();
+        return After(1);
+    }
 
     /// <summary>Once a day the helper behind "Camp" merges all that can be merged for nothing.</summary>
     bool LetHelp()
     {
-        if (!Nimbrook.Game.InHomeCampArea || LocalDB.GetHomeFreeMergeTimes() < 1 || UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn") is not { } helper) return false;
+        if (LocalDB.GetHomeFreeMergeTimes() < 1 || UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn") is not { } helper) return false;
         if (DrawnObject.DrawnObjectLists.Count(static kind => kind.Key is { Matchable: true, MatchRecipe: not null } && kind.Value.Count > 2) < KindsForHelp || !Once(helper.Name)) return false;
 
         helper.Tapped!();
@@ -290,7 +355,9 @@ sealed class CalmPlayer
         return After(SecondsOfHelp);
     }
 
-    /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has.</summary>
+    bool LookIntoShop() => (IsFull(CurrencyID.Emblems) || Once($"shop {(int)((Now - came) / SecondsBetweenShops)}")) && Buy();
+
+    /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
     {
         if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
@@ -300,8 +367,8 @@ sealed class CalmPlayer
         var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
-        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID));
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ChainOf(ware.PrefabName)) ? 1.2 : 4) < Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderBy(static ware => ware.ObjectDef is { IsKnown: true }).ThenByDescending(static ware => ware.BaseCost);
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { IsKnown: false } ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
 
         if (cheap.BuyOntoBoard(cheap.GetCurrentCost()) != TradeResult.Done) tried.Add(cheap.SaveID);
         return After(2);
@@ -319,6 +386,16 @@ sealed class CalmPlayer
         asked.Add(work);
         work.DoubleTapped();
         return After(2);
+    }
+
+    /// <summary>Of a wonder some are enough, and the purse has room.</summary>
+    bool SellSpare()
+    {
+        if (DrawnObject.DrawnObjectLists.FirstOrDefault(static kind => kind.Key.HasCategory(CategoryID.Wonders) && kind.Value.Count > WondersOfAKind).Value?.Find(static one => one is { Idle: true, Dead: false } && one.IsInASellableState()) is not { SellValue: > 0 } spare) return false;
+        if (Currencies.Emblems + spare.SellValue > Currencies.GetCurrencyCaps(CurrencyID.Emblems)) return false;
+
+        spare.TrySell(disableConfirm: true);
+        return After(SecondsOfTap);
     }
 
     /// <summary>Only when nothing fits any more. What he has most of goes first.</summary>
