@@ -52,16 +52,22 @@ static class Craftsmen
             Lanes.Step(0.02f, 0.012f, Lanes.Abs(p.Y - Lanes.Sin(p.X * 15) * 0.022f)) * Lanes.Step(-0.2f, 0.2f, Lanes.Cos(p.X * 60)))).At(0, 0.06f));
 
     static Shape Helmet() => All(
-        Vase(0.02f, new(0.3f, 0), new(0.31f, 0.025f), new(0.26f, 0.05f), new(0.24f, 0.14f), new(0.12f, 0.21f), new(0, 0.215f)).Painted(Stuff.Shiny(Palette.Teal).Fading(Palette.Teal.Lighter(0.3f), 0, 0.2f)),
-        Rod(new(0, 0.1f, -0.24f), new(0, 0.215f, 0), 0.03f, 0.035f).Painted(Stuff.Plain(Palette.White)), Rod(new(0, 0.215f, 0), new(0, 0.1f, 0.22f), 0.035f, 0.03f).Painted(Stuff.Plain(Palette.White)),
+        Vase(0.02f, new(0.3f, 0), new(0.31f, 0.025f), new(0.26f, 0.05f), new(0.24f, 0.14f), new(0.12f, 0.21f), new(0, 0.215f))
+            .Painted(Stuff.Shiny(Palette.Teal).Fading(Palette.Teal.Lighter(0.3f), 0, 0.2f)),
+        Rod(new(0, 0.1f, -0.24f), new(0, 0.215f, 0), 0.03f, 0.035f).Painted(Stuff.Plain(Palette.White)),
+        Rod(new(0, 0.215f, 0), new(0, 0.1f, 0.22f), 0.035f, 0.03f).Painted(Stuff.Plain(Palette.White)),
         Disc(0.075f, 0.08f, 0.02f).Tipped(90).Painted(Stuff.Gold).At(0, 0.11f, 0.25f), Egg(0.055f, 0.055f, 0.03f).Painted(Stuff.Light(Palette.Cream)).At(0, 0.11f, 0.29f));
 
     /// <summary>Of somebody who needs no plan.</summary>
     static Shape PointedHat() => All(
-        Vase(0.02f, new(0.33f, 0), new(0.34f, 0.03f), new(0.22f, 0.07f), new(0.13f, 0.26f), new(0.02f, 0.46f), new(0, 0.46f)).Painted(Stuff.Petal(Palette.Violet).Marked(Palette.Sun, Patterns.Bands(5, 0.12f))), Ring(0.215f, 0.028f).Painted(Stuff.Gold).At(0, 0.08f),
+        Vase(0.02f, new(0.33f, 0), new(0.34f, 0.03f), new(0.22f, 0.07f), new(0.13f, 0.26f), new(0.02f, 0.46f), new(0, 0.46f))
+            .Painted(Stuff.Petal(Palette.Violet).Marked(Palette.Sun, Patterns.Bands(5, 0.12f))),
+        Ring(0.215f, 0.028f).Painted(Stuff.Gold).At(0, 0.08f),
         Ball(0.05f).Painted(Stuff.Light(Palette.Sun)).At(0, 0.47f));
 
-    static Shape GoldenHammer() => Rod(new(0, -0.16f, 0), new(0, 0.28f, 0), 0.032f, 0.028f).Painted(Stuff.Matte(Palette.Plum)) + Box(0.3f, 0.15f, 0.15f, 0.03f).Painted(Stuff.Gold).At(0, 0.29f) + Crystals.Brilliant(0.05f, Palette.Teal).At(0, 0.29f, 0.09f);
+    static Shape GoldenHammer() => Rod(new(0, -0.16f, 0), new(0, 0.28f, 0), 0.032f, 0.028f).Painted(Stuff.Matte(Palette.Plum))
+        + Box(0.3f, 0.15f, 0.15f, 0.03f).Painted(Stuff.Gold).At(0, 0.29f)
+        + Crystals.Brilliant(0.05f, Palette.Teal).At(0, 0.29f, 0.09f);
 
     static Shape Hammer() => Rod(new(0, -0.16f, 0), new(0, 0.28f, 0), 0.032f, 0.028f).Painted(Stuff.Matte(Palette.WoodLight))
         + Box(0.3f, 0.15f, 0.15f, 0.03f).Painted(Stuff.Silver).At(0, 0.29f) + Box(0.07f, 0.17f, 0.17f, 0.02f).Painted(Stuff.Plain(Palette.Red)).At(0, 0.29f);
@@ -88,7 +94,9 @@ static class Craftsmen
             new("arm_right", "body", new(0.25f, 0.22f, 0.06f), Claw(shell).At(0.25f, 0.22f, 0.06f)),
             new("arm_left", "body", new(-0.25f, 0.22f, 0.06f), Claw(shell).Turned(180).At(-0.25f, 0.22f, 0.06f)),
             new("body", "", new(0, 0.1f, 0), All(
-                Egg(0.29f, 0.18f, 0.2f).Painted(shell).At(0, 0.23f), Faces.Smile(0.14f).At(0, 0.2f, 0.2f), Egg(0.05f, 0.03f, 0.02f).Painted(Stuff.Matte(Palette.Rose)).At(0.15f, 0.21f, 0.17f).Mirrored(),
+                Egg(0.29f, 0.18f, 0.2f).Painted(shell).At(0, 0.23f),
+                Faces.Smile(0.14f).At(0, 0.2f, 0.2f),
+                Egg(0.05f, 0.03f, 0.02f).Painted(Stuff.Matte(Palette.Rose)).At(0.15f, 0.21f, 0.17f).Mirrored(),
                 Rod(new(0.09f, 0.34f, 0.08f), new(0.11f, 0.46f, 0.1f), 0.035f, 0.03f).Painted(shell).Mirrored(), Ball(0.09f).Painted(shell).At(0.11f, 0.5f, 0.09f).Mirrored(),
                 Faces.Eye(0.17f, Palette.Teal).At(0.11f, 0.5f, 0.165f).Mirrored(),
                 (Vase(0.02f, new(0.12f, 0), new(0.16f, 0.08f), new(0, 0.12f)).Painted(Stuff.Petal(Palette.White)) + Ring(0.12f, 0.028f).Painted(Stuff.Plain(Palette.Blue)).At(0, 0.01f)

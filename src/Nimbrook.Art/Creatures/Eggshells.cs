@@ -109,6 +109,13 @@ static class Eggshells
         Max(Of(0.5f) - Hypot(x, y + Of(0.4f)), Min((Of(0.92f) - y) * 0.42f - Abs(x), y + Of(0.4f))),
         new(-0.35f, 0.25f, 1, 0.52f), new(0.5f, 0.2f, 1, 0.4f), new(0.15f, -0.65f, 1, 0.46f), new(0.95f, -0.5f, 0.5f, 0.46f), new(-0.85f, -0.55f, 0.6f, 0.44f), new(1, 0.8f, 0.2f, 0.44f), new(-1, 0.6f, 0.1f, 0.44f), new(0, 0.2f, -1, 0.6f));
 
+    /// <summary>Icing that runs down from the top.</summary>
+    public static Pattern Drips(float radius) => (in Vec p) =>
+    {
+        var turn = Angle(p.X, p.Z);
+        return Step(1.06f, 1.12f, p.Y * (1 / radius) + Sin(turn * 5 + Of(0.6f)) * 0.26f + Sin(turn * 3) * 0.12f);
+    };
+
     public static Pattern Bricks(float radius) => (in Vec p) =>
     {
         var row = p.Y * (1 / (radius * 0.42f)) + Of(0.2f);

@@ -5,7 +5,7 @@ namespace Nimbrook.Art;
 /// <summary>What flies off when somebody inside has knocked long enough: the upper half of the egg. Dragons stay in the lower one for a while; that of the elves is a picture of its own.</summary>
 static class Hatching
 {
-    public static IEnumerable<Picture> Pictures => new[] { "brook", "meadow", "ember", "pebble", "cloud", "dapple", "thistle", "maple", "frost", "night", "coral" }
+    public static IEnumerable<Picture> Pictures => new[] { "brook", "meadow", "ember", "pebble", "cloud", "dapple", "thistle", "maple", "frost", "night", "coral" }.Concat(Woods.All.Select(static wood => wood.Name))
         .Select(static breed => Half("shell_cap_" + breed, () => Cap(Dragons.EggOf(breed))))
         .Concat(new[] { "petal", "acorn", "brook", "hearth", "lantern", "bell" }.SelectMany(static family => new[] { Half("bud_cap_" + family, () => Cap(Elves.EggOf(family))), Half("bud_cup_" + family, () => Cup(Elves.EggOf(family))) }));
 

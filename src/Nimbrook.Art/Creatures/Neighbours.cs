@@ -123,7 +123,8 @@ static class Neighbours
     static Shape Bonnet(Tint cloth, Tint flower) => (Vase(0.02f, new(0.29f, -0.01f), new(0.3f, 0.02f), new(0.2f, 0.04f), new(0.19f, 0.13f), new(0.1f, 0.18f), new(0, 0.19f))
             .Painted(Stuff.Petal(Palette.Sand).Fading(Palette.WoodLight, 0.15f, 0))
         + Ring(0.2f, 0.03f).Painted(Stuff.Petal(cloth)).At(0, 0.055f)
-        + (Plants.Petals(6, 0.1f, 0.085f, 74, Palette.White, Palette.White) + Ball(0.035f).Painted(Stuff.Plain(flower)).At(0, 0.02f)).Tipped(74).At(0.1f, 0.07f, 0.2f)).Tipped(-10).At(0, 0.17f, -0.03f);
+        + (Plants.Petals(6, 0.1f, 0.085f, 74, Palette.White, Palette.White)
+            + Ball(0.035f).Painted(Stuff.Plain(flower)).At(0, 0.02f)).Tipped(74).At(0.1f, 0.07f, 0.2f)).Tipped(-10).At(0, 0.17f, -0.03f);
 
     /// <summary>Shoulders with a collar, cut off where a portrait ends.</summary>
     static Shape Bust(Tint cloth, Tint collar) =>

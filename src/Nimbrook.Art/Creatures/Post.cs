@@ -10,7 +10,11 @@ static class Post
     static readonly Material skin = Stuff.Petal(0xFFD9A8).Fading(0xFFC07E, 0.25f, 0);
 
     static Shape Snail() => All(
-        Melt(0.08f, Egg(0.5f, 0.11f, 0.2f).At(-0.02f, 0.09f), Rod(new(0.3f, 0.12f, 0), new(0.42f, 0.42f, 0.02f), 0.15f, 0.14f), Rod(new(-0.4f, 0.08f, 0), new(-0.66f, 0.04f, 0), 0.09f, 0.03f)).Painted(skin),
+        Melt(0.08f,
+            Egg(0.5f, 0.11f, 0.2f).At(-0.02f, 0.09f),
+            Rod(new(0.3f, 0.12f, 0), new(0.42f, 0.42f, 0.02f), 0.15f, 0.14f),
+            Rod(new(-0.4f, 0.08f, 0), new(-0.66f, 0.04f, 0), 0.09f, 0.03f))
+            .Painted(skin),
         Head().Turned(14).At(0.46f, 0.62f, 0.04f),
         Shell().At(-0.14f, 0.4f, -0.02f),
         Parcel().Leaned(6).At(-0.18f, 0.92f, 0));

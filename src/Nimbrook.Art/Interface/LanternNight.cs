@@ -12,14 +12,19 @@ static class LanternNight
     [
         new("festival_islet", () => new Moonlit(Islet())) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true },
         new("title_lanterns", Title) { View = new(6, 380), Outline = new(4, 0.5f), CastsShadow = false, IsInterface = true },
-        new("festival_lantern", () => Lantern(Stuff.Petal(0x8F86C4).Fading(0x6C62A6, 0.1f, -0.26f).Marked(0x5A5094, Patterns.Ribs(10, 0.16f)))) { View = hanging, CastsShadow = false, IsInterface = true },
-        new("festival_lantern_lit", () => Lantern(Stuff.Light(Palette.Orange).Fading(0xFFE98A, 0.22f, -0.2f).Marked(Palette.Red, Patterns.Ribs(10, 0.16f)) with { Glow = 0.7f })) { View = hanging, CastsShadow = false, IsInterface = true },
+        new("festival_lantern", () => Lantern(Stuff.Petal(0x8F86C4).Fading(0x6C62A6, 0.1f, -0.26f).Marked(0x5A5094, Patterns.Ribs(10, 0.16f))))
+            { View = hanging, CastsShadow = false, IsInterface = true },
+        new("festival_lantern_lit", () => LitLantern(Palette.Orange)) { View = hanging, CastsShadow = false, IsInterface = true },
         new("festival_garland", Garland) { View = hanging, CastsShadow = false, IsInterface = true },
         new("festival_moon", Moon) { View = new(0, 250), Outline = OutlineStyle.None, CastsShadow = false, IsInterface = true, Finish = Veils.Halo(Vector3.Zero, 1.5f, 0xFFF0B8, 0.55f) },
         new("icon_spark", Spark) { View = View.Icon, CastsShadow = false, IsInterface = true, Finish = Veils.Halo(new(0, -0.02f, 0), 0.42f, Palette.Sun, 0.9f) },
     ];
 
-    public static IEnumerable<Plate> Plates => [new("panel_night", 160, 160, Slice.All(52), Panel), new("panel_land", 160, 160, Slice.All(52), Sheet), new("panel_land_rim", 160, 160, Slice.All(52), Rim), new("festival_glow", 150, 150, null, Glow)];
+    public static IEnumerable<Plate> Plates => [
+        new("panel_night", 160, 160, Slice.All(52), Panel),
+        new("panel_land", 160, 160, Slice.All(52), Sheet),
+        new("panel_land_rim", 160, 160, Slice.All(52), Rim),
+        new("festival_glow", 150, 150, null, Glow)];
 
     const float LanternGap = 0.86f;
 
@@ -34,6 +39,9 @@ static class LanternNight
         Rod(new(0, -0.72f, 0), new(0, -0.8f, 0), 0.014f, 0.014f).Painted(Stuff.Gold),
         Vase(0.01f, new(0.055f, -0.98f), new(0.04f, -0.84f), new(0, -0.8f)).Painted(Stuff.Petal(Palette.Red)));
 
+    internal static Shape LitLantern(Tint colour, int ribs = 10) =>
+        Lantern(Stuff.Light(colour).Fading(0xFFE98A, 0.22f, -0.2f).Marked(Palette.Red, Patterns.Ribs(ribs, 0.16f)) with { Glow = 0.7f });
+
     static Shape Islet() => All(
         Islets.Land(1.1f),
         Trees.Chain.Tiers[6]().Scaled(0.86f).At(-0.46f, 0, -0.3f),
@@ -46,7 +54,7 @@ static class LanternNight
 
     static Shape Title() => All(
         Titles.Ribbon(Palette.Plum, Palette.Violet, Stuff.Gold),
-        Lantern(Stuff.Light(Palette.Orange).Fading(0xFFE98A, 0.22f, -0.2f).Marked(Palette.Red, Patterns.Ribs(10, 0.16f)) with { Glow = 0.7f }).Scaled(0.7f).At(1.28f, 0.42f, 0.3f).Mirrored());
+        LitLantern(Palette.Orange).Scaled(0.7f).At(1.28f, 0.42f, 0.3f).Mirrored());
 
     static Shape Moon() => Disc(0.9f, 0.1f, 0.02f).Tipped(90).Painted(Stuff.Light(0xFFF3C4).Fading(0xFFE08A, 0.4f, -0.8f).Marked(0xFFE9A6, Patterns.Clouds(0.5f, 0.7f)) with { Glow = 0.95f });
 

@@ -53,12 +53,23 @@ static class LeafSeason
         Melt(0.045f, [Vase(0.02f, new(0.34f, 0), new(0.24f, 0.16f), new(0.19f, 0.6f), new(0.15f, 1.05f), new(0, 1.1f)),
             .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.14f, 0), new(0, 0, 0.5f), 0.13f, 0.05f).Turned(i * 72 + 20)),
             .. new (float X, float Y)[] { (-1.26f, 1.2f), (-1.34f, 1.62f), (-0.98f, 2.02f), (-0.36f, 2.32f), (0.2f, 2.4f), (0.86f, 2.1f), (1.34f, 1.68f), (1.28f, 1.22f) }
-                .Select(end => Tube(new(0, 0.86f, 0, 0.1f), new(end.X * 0.3f, 0.95f + end.Y * 0.16f, 0.04f, 0.068f), new(end.X * 0.72f, end.Y * 0.84f, 0, 0.045f), new(end.X, end.Y, 0, 0.022f)))])
+                .Select(Branch)])
             .Painted(Stuff.Matte(Palette.Bark).Fading(Palette.Wood, 0.3f, 2.2f).Marked(Palette.BarkDeep, Patterns.Clouds(0.16f, 0.5f))),
-        Plants.Crown(0x9DBF62, [.. new (float X, float Y, float Radius)[] { (-1.04f, 1.42f, 0.42f), (1.04f, 1.42f, 0.42f), (-0.86f, 1.88f, 0.44f), (0.86f, 1.88f, 0.44f), (-0.36f, 2.16f, 0.46f), (0.4f, 2.16f, 0.46f), (0, 1.6f, 0.52f), (-0.52f, 1.44f, 0.4f), (0.52f, 1.44f, 0.4f) }
-            .Select(b => new Vector4(b.X, b.Y, -0.6f, b.Radius))], 0xE4EFA2),
-        Egg(1, 0.1f, 0.62f).Painted(Stuff.Petal(0xA8BE58).Fading(0xD3DA7C, 0, 0.09f)), Faces.Pair(0.25f, 18, 4, Faces.ShutEye(0.1f)).At(0, 0.56f, -0.04f), Faces.Smile(0.09f).At(0, 0.5f, 0.2f),
-        Mushrooms.Toadstool(0.1f, 0.14f, Palette.Red, Palette.Orange, 4).At(0.5f, 0.06f, 0.3f), Plants.Tuft(6, 0.24f).At(-0.56f, 0.04f, 0.3f));
+        Plants.Crown(0x9DBF62,
+            [
+                new(-1.04f, 1.42f, -0.6f, 0.42f), new(1.04f, 1.42f, -0.6f, 0.42f), new(-0.86f, 1.88f, -0.6f, 0.44f),
+                new(0.86f, 1.88f, -0.6f, 0.44f), new(-0.36f, 2.16f, -0.6f, 0.46f), new(0.4f, 2.16f, -0.6f, 0.46f),
+                new(0, 1.6f, -0.6f, 0.52f), new(-0.52f, 1.44f, -0.6f, 0.4f), new(0.52f, 1.44f, -0.6f, 0.4f),
+            ], 0xE4EFA2),
+        Egg(1, 0.1f, 0.62f).Painted(Stuff.Petal(0xA8BE58).Fading(0xD3DA7C, 0, 0.09f)),
+        Faces.Pair(0.25f, 18, 4, Faces.ShutEye(0.1f)).At(0, 0.56f, -0.04f),
+        Faces.Smile(0.09f).At(0, 0.5f, 0.2f),
+        Mushrooms.Toadstool(0.1f, 0.14f, Palette.Red, Palette.Orange, 4).At(0.5f, 0.06f, 0.3f),
+        Plants.Tuft(6, 0.24f).At(-0.56f, 0.04f, 0.3f));
+
+    /// <summary>From the trunk to where it ends.</summary>
+    static Shape Branch((float X, float Y) end) => Tube(
+        new(0, 0.86f, 0, 0.1f), new(end.X * 0.3f, 0.95f + end.Y * 0.16f, 0.04f, 0.068f), new(end.X * 0.72f, end.Y * 0.84f, 0, 0.045f), new(end.X, end.Y, 0, 0.022f));
 
     /// <summary>A warm afternoon over round hills, as soft as a far view is.</summary>
     static void Hills(SKCanvas canvas)

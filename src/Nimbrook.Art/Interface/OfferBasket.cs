@@ -27,7 +27,9 @@ static class OfferBasket
         .Painted(Stuff.Matte(Palette.Wood).Fading(Palette.WoodLight, Height - 0.05f, Height + 0.06f));
 
     /// <summary>The corner of a checked napkin that hangs over the rim.</summary>
-    static Shape Cloth() => Vase(0.02f, new(Low + 0.06f, 0), new(High + 0.04f, Height), new(High + 0.09f, Height + 0.07f), new(High - 0.14f, Height + 0.1f), new(High - 0.14f, Height + 0.05f), new(Low - 0.04f, 0.02f))
+    static Shape Cloth() => Vase(0.02f,
+        new(Low + 0.06f, 0), new(High + 0.04f, Height), new(High + 0.09f, Height + 0.07f), new(High - 0.14f, Height + 0.1f), new(High - 0.14f, Height + 0.05f),
+        new(Low - 0.04f, 0.02f))
         .Within(Slab(1.4f, 0.03f, new(-0.86f, 1), new(0.86f, 1), new(0.8f, 0.68f), new(0.08f, 0.12f), new(-0.08f, 0.12f), new(-0.8f, 0.68f)).At(0, 0, 1.1f), 0.03f)
         .Painted(Stuff.Petal(Palette.White).Marked(Palette.Red, (in Vec p) =>
             (Lanes.Step(-0.1f, 0.1f, Lanes.Cos(Lanes.Angle(p.X, p.Z) * 26f)) + Lanes.Step(-0.1f, 0.1f, Lanes.Cos(p.Y * 28f))) * 0.42f));

@@ -32,9 +32,15 @@ static class PartyJars
         (Egg(0.07f, 0.045f, 0.025f).Leaned(24).At(0.07f, 0.01f) + Egg(0.07f, 0.045f, 0.025f).Leaned(-24).At(-0.07f, 0.01f) + Ball(0.032f)).Painted(Stuff.Gold).At(0, 0.545f, 0.245f));
 
     static Shape Broken() => All(
-        Belly().Without(Egg(0.3f, 0.5f, 0.3f).At(0, 0.5f)).Without(Box(1, 0.5f, 1, 0.005f).At(0, 0.5f)).Without(Around(7, static _ => Box(0.15f, 0.15f, 0.5f, 0.004f).Leaned(45).At(0, 0.24f, 0.3f))).Painted(Clay),
+        Belly()
+            .Without(Egg(0.3f, 0.5f, 0.3f).At(0, 0.5f))
+            .Without(Box(1, 0.5f, 1, 0.005f).At(0, 0.5f))
+            .Without(Around(7, static _ => Box(0.15f, 0.15f, 0.5f, 0.004f).Leaned(45).At(0, 0.24f, 0.3f)))
+            .Painted(Clay),
         Disc(0.24f, 0.04f, 0.01f).Painted(Stuff.Matte(0x2E1F5C)).At(0, 0.1f),
-        Shard(0.17f).Tipped(-74).Turned(24).At(0.36f, 0.03f, 0.22f), Shard(0.13f).Tipped(-70).Turned(-50).At(-0.38f, 0.03f, 0.2f), Shard(0.11f).Tipped(-80).Turned(160).At(0.06f, 0.03f, 0.4f));
+        Shard(0.17f).Tipped(-74).Turned(24).At(0.36f, 0.03f, 0.22f),
+        Shard(0.13f).Tipped(-70).Turned(-50).At(-0.38f, 0.03f, 0.2f),
+        Shard(0.11f).Tipped(-80).Turned(160).At(0.06f, 0.03f, 0.4f));
 
     static Shape Shard(float size) => Slab(0.045f, 0.01f, new(-size * 0.7f, 0), new(size * 0.8f, size * 0.1f), new(size * 0.2f, size)).Painted(Stuff.Shiny(0x7A5BD6));
 

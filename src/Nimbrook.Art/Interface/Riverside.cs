@@ -23,7 +23,8 @@ static class Riverside
             ("pass_boat", () => Sail() + Hull().Within(Box(2, 2, 2, 0.01f).At(0, 0, -1))), ("pass_boat_front", () => Hull().Within(Box(2, 2, 2, 0.01f).At(0, 0, 1))),
             ("gift_stump", Stump), ("gift_cushion", Cushion),
         }.Select(p => new Picture(p.Name, p.Scene) { View = View.Ground with { PixelsPerUnit = 220 }, CastsShadow = false, IsInterface = true }),
-        .. Dragons.Rigs.Where(r => r.Name.EndsWith("_4")).Select(r => r.Whole with { Name = "portrait_" + r.Name, View = new(12, 360), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true }),
+        .. Dragons.Rigs.Where(r => r.Name.EndsWith("_4"))
+            .Select(r => r.Whole with { Name = "portrait_" + r.Name, View = new(12, 360), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true }),
     ];
 
     static Raster OneLength(Raster picture, View view)

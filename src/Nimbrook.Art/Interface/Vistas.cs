@@ -14,7 +14,8 @@ static class Vistas
 
     public static IEnumerable<Plate> Plates =>
     [
-        new("view_camp", Width, Height, null, Camp), new("view_leaves", Width, Height, null, Leaves), new("view_night", Width, Height, null, Night), new("view_shore", Width, Height, null, Shore),
+        new("view_camp", Width, Height, null, Camp), new("view_leaves", Width, Height, null, Leaves), new("view_night", Width, Height, null, Night),
+        new("view_shore", Width, Height, null, Shore),
         new("view_workshop", Width, Height, null, Workshop), new("view_market", Width, Height, null, Stall), new("view_burrow", Width, Height, null, Burrow),
         new("view_films", Width, Height, null, Films), new("view_cave", Width, Height, null, Cave),
         new("view_sky", Width, Height, null, Sky), new("view_chest", Width, Height, null, Chest),
@@ -69,7 +70,10 @@ static class Vistas
         sky.Shine(0.3f, 0.7f, 800, 0xFFE9A8, 0.8f);
         sky.Beacon(0.72f, 0.66f, 130);
         sky.Clouds((0.1f, 0.36f, 0.5f, 0.35f), (0.5f, 0.7f, 0.75f, 0.2f), (0.9f, 0.74f, 0.8f, 0.15f), (0.2f, 0.76f, 0.8f, 0.1f));
-    }, Hill(0xE9C88C, 0xF8E3B4) + FarShore.Palm().Scaled(1.5f).At(-3, 0, -0.4f) + Shells.Chain.Tiers[1]().Scaled(0.8f).At(-1.9f, 0.26f, 0.7f) + Harbour.Starfish(0.16f).Tipped(-70).At(2.1f, 0.36f, 0.8f)
+    }, Hill(0xE9C88C, 0xF8E3B4)
+        + FarShore.Palm().Scaled(1.5f).At(-3, 0, -0.4f)
+        + Shells.Chain.Tiers[1]().Scaled(0.8f).At(-1.9f, 0.26f, 0.7f)
+        + Harbour.Starfish(0.16f).Tipped(-70).At(2.1f, 0.36f, 0.8f)
         + Harbour.Chain.Tiers[1]().Scaled(0.95f).At(2.85f, 0.16f, 0));
 
     static void Stall(SKCanvas canvas) => Outside(canvas, 0x8F5B36, new(0xBDE9F7, Palette.White, 0x58ACEC, 0x9EDCF5, 0xD6F3EE, 0xFFF6D2), static sky =>
@@ -77,11 +81,14 @@ static class Vistas
         sky.Shine(0.6f, 0.3f, 600, 0xFFF6CF, 0.7f);
         sky.Islands((0.2f, 0.52f, 0.8f, 0.4f));
         sky.Clouds((0.55f, 0.5f, 0.5f, 0.3f), (0.84f, 0.6f, 0.6f, 0.2f));
-    }, Counter() + Awning() + (Rod(new(0, -0.2f, 0), new(0, 2.6f, 0), 0.11f, 0.1f).Painted(Stuff.Wood) + Lanterns.Chain.Tiers[3]().Scaled(0.62f).At(-0.42f, 1.15f, 0.2f)).At(3.15f, 0, 0).Mirrored());
+    }, Counter() + Awning()
+        + (Rod(new(0, -0.2f, 0), new(0, 2.6f, 0), 0.11f, 0.1f).Painted(Stuff.Wood) + Lanterns.Chain.Tiers[3]().Scaled(0.62f).At(-0.42f, 1.15f, 0.2f))
+            .At(3.15f, 0, 0).Mirrored());
 
     static void Workshop(SKCanvas canvas) => Inside(canvas, 0x6B3F2A, Boards(0xC48A52, 0x9A6238) + Counter()
         + Window().At(-2.3f, 1.2f, -1.1f)
-        + All(Enumerable.Range(0, 5).Select(static i => Tool(i).At(1.35f + i * 0.42f, 1.66f, -1))) + Rod(new(1.1f, 1.72f, -1.02f), new(3.3f, 1.72f, -1.02f), 0.035f, 0.035f).Painted(Stuff.Matte(Palette.WoodLight))
+        + All(Enumerable.Range(0, 5).Select(static i => Tool(i).At(1.35f + i * 0.42f, 1.66f, -1)))
+        + Rod(new(1.1f, 1.72f, -1.02f), new(3.3f, 1.72f, -1.02f), 0.035f, 0.035f).Painted(Stuff.Matte(Palette.WoodLight))
         + Bricks.Chain.Tiers[1]().Scaled(0.7f).At(-3, 0.06f, 0.1f) + StoneworkPile().At(2.85f, 0.06f, 0.1f));
 
     static void Burrow(SKCanvas canvas) => Inside(canvas, 0x6B3F2A, Earth() + Floor()
@@ -105,8 +112,13 @@ static class Vistas
 
     static void Cave(SKCanvas canvas)
     {
-        Inside(canvas, 0x3F2678, Egg(5, 3.4f, 1).Painted(Stuff.Matte(0x6A4FA8).Fading(0x3C2E78, 0.6f, 2.4f).Marked(0x5A419A, Patterns.Clouds(0.5f, 0.8f))).At(0, 0.4f, -2.2f) + Hill(0x5B4A9A, 0x7A68BC)
-            + Crystals.Chain.Tiers[3]().Scaled(1.35f).At(-2.75f, 0.1f, -0.3f) + Crystals.Chain.Tiers[4]().Scaled(1.2f).At(2.8f, 0.1f, -0.3f) + Crystals.Chain.Tiers[2]().Scaled(0.8f).At(-1.75f, 0.28f, -0.5f) + Crystals.Chain.Tiers[1]().Scaled(0.8f).At(1.7f, 0.28f, -0.4f));
+        var rock = Stuff.Matte(0x6A4FA8).Fading(0x3C2E78, 0.6f, 2.4f).Marked(0x5A419A, Patterns.Clouds(0.5f, 0.8f));
+        Inside(canvas, 0x3F2678, Egg(5, 3.4f, 1).Painted(rock).At(0, 0.4f, -2.2f)
+            + Hill(0x5B4A9A, 0x7A68BC)
+            + Crystals.Chain.Tiers[3]().Scaled(1.35f).At(-2.75f, 0.1f, -0.3f)
+            + Crystals.Chain.Tiers[4]().Scaled(1.2f).At(2.8f, 0.1f, -0.3f)
+            + Crystals.Chain.Tiers[2]().Scaled(0.8f).At(-1.75f, 0.28f, -0.5f)
+            + Crystals.Chain.Tiers[1]().Scaled(0.8f).At(1.7f, 0.28f, -0.4f));
         using var light = Brush.Glow(new(Width / 2, 80), 170, ((Tint)0xFFC8F0).Sk(0.6f), ((Tint)0xC79BFF).Sk(0.25f), ((Tint)0xC79BFF).Sk(0));
         light.BlendMode = SKBlendMode.Screen;
         canvas.DrawRoundRect(Pane, light);
@@ -119,7 +131,9 @@ static class Vistas
         sky.Clouds((0.1f, 0.3f, 0.45f, 0.35f), (0.52f, 0.24f, 0.35f, 0.5f));
         sky.Islands((0.16f, 0.5f, 0.75f, 0.35f), (0.9f, 0.48f, 0.5f, 0.55f));
         sky.RisingBrook(0.64f, 0.62f, 0.9f);
-        sky.Clouds((0.3f, 0.78f, 1, 0.25f), (0.72f, 0.76f, 1.1f, 0.25f), (0.02f, 0.8f, 1.2f, 0.15f), (0.98f, 0.82f, 1.3f, 0.12f), (0.2f, 0.88f, 1.3f, 0.05f), (0.5f, 0.88f, 1.35f, 0.05f), (0.8f, 0.91f, 1.3f, 0));
+        sky.Clouds(
+            (0.3f, 0.78f, 1, 0.25f), (0.72f, 0.76f, 1.1f, 0.25f), (0.02f, 0.8f, 1.2f, 0.15f), (0.98f, 0.82f, 1.3f, 0.12f),
+            (0.2f, 0.88f, 1.3f, 0.05f), (0.5f, 0.88f, 1.35f, 0.05f), (0.8f, 0.91f, 1.3f, 0));
     });
 
     /// <summary>What lies in a chest sees it like this.</summary>
@@ -127,11 +141,14 @@ static class Vistas
     {
         Inside(canvas, 0x9A5E1C, Box(8, 4, 0.1f, 0.02f).Painted(Stuff.Petal(0xB98BE8).Fading(0x8C5CC8, 1.6f, -0.4f).Marked(0x7446B0, static (in Vec p) =>
                 Lanes.Step(0.9f, 0.99f, Lanes.Max(Lanes.Cos((p.X + p.Y) * 7), Lanes.Cos((p.X - p.Y) * 7))) * 0.8f)).At(0, 1.2f, -1.2f)
-            + All(Enumerable.Range(-7, 15).SelectMany(static i => Enumerable.Range(0, 4).Select(j => Ball(0.05f).Painted(Stuff.Gold).At(i * MathF.Tau / 14, 1.2f + (j * 2 - 3 + Math.Abs(i % 2) + 1) * MathF.PI / 7, -1.14f))))
+            + All(Enumerable.Range(-7, 15).SelectMany(static i => Enumerable.Range(0, 4)
+                .Select(j => Ball(0.05f).Painted(Stuff.Gold).At(i * MathF.Tau / 14, 1.2f + (j * 2 - 3 + Math.Abs(i % 2) + 1) * MathF.PI / 7, -1.14f))))
             + Box(8, 0.1f, 3, 0.02f).Painted(Stuff.Petal(0x9C6CD6).Fading(0x7C4CB8, -1, 1)).At(0, -0.06f, 0.3f)
             + Rod(new(-4, 2.32f, -1), new(4, 2.32f, -1), 0.12f, 0.12f).Painted(Stuff.Gold)
             + Treasure.Mound(0.85f, 26).At(-2.95f, -0.1f, -0.2f) + Treasure.Mound(0.75f, 22).At(3, -0.1f, -0.2f)
-            + Crystals.Brilliant(0.2f, Palette.Rose).At(-2.35f, 0.3f, 0.5f) + Crystals.Brilliant(0.17f, Palette.Water).At(2.3f, 0.2f, 0.5f) + Crystals.Brilliant(0.15f, Palette.Teal).At(2.75f, 0.42f, 0.5f));
+            + Crystals.Brilliant(0.2f, Palette.Rose).At(-2.35f, 0.3f, 0.5f)
+            + Crystals.Brilliant(0.17f, Palette.Water).At(2.3f, 0.2f, 0.5f)
+            + Crystals.Brilliant(0.15f, Palette.Teal).At(2.75f, 0.42f, 0.5f));
         using var light = Brush.Glow(new(Width / 2, 60), 170, ((Tint)0xFFF0C8).Sk(0.5f), ((Tint)0xFFD8A8).Sk(0.2f), ((Tint)0xFFD8A8).Sk(0));
         light.BlendMode = SKBlendMode.Screen;
         canvas.DrawRoundRect(Pane, light);
@@ -174,7 +191,8 @@ static class Vistas
 
     static Shape Blooms() => All(Enumerable.Range(0, 10).Select(static i => Bloom(i).At((i % 2 == 0 ? -1 : 1) * (1.3f + i * 0.2f), 0.2f - i * 0.012f, 1 + 0.3f * (i * 3 % 4) / 3)));
 
-    static Shape Bloom(int which) => (Plants.Petals(6, 0.1f, 0.08f, 70, which % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40);
+    static Shape Bloom(int which) => (Plants.Petals(6, 0.1f, 0.08f, 70, which % 2 == 0 ? Palette.Blush : Palette.White, Palette.White)
+        + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40);
 
     static Shape Counter() => All(
         Box(7.4f, 0.12f, 1.7f, 0.04f).Painted(Stuff.Matte(Palette.Wood).Marked(Palette.Bark, Patterns.Clouds(0.3f, 0.5f))).At(0, 0, 0.1f),
@@ -185,13 +203,15 @@ static class Vistas
 
     static Shape Boards(Tint wood, Tint seam) => Box(8, 4, 0.1f, 0.02f).Painted(Stuff.Matte(wood).Fading(wood.Lighter(0.16f), -0.6f, 0.9f).Marked(seam, Building.Planks(0.62f))).At(0, 1.2f, -1.2f);
 
-    static Shape Earth() => Box(8, 4, 0.1f, 0.02f).Bumpy(0.02f, 0.5f).Painted(Stuff.Matte(0xD9A574).Fading(0xECC596, -0.6f, 0.9f).Marked(0xC8905F, Patterns.Clouds(0.4f, 0.6f))).At(0, 1.2f, -1.2f);
+    static Shape Earth() => Box(8, 4, 0.1f, 0.02f).Bumpy(0.02f, 0.5f)
+        .Painted(Stuff.Matte(0xD9A574).Fading(0xECC596, -0.6f, 0.9f).Marked(0xC8905F, Patterns.Clouds(0.4f, 0.6f))).At(0, 1.2f, -1.2f);
 
     static Shape Floor() => Box(8, 0.1f, 3, 0.02f).Painted(Stuff.Matte(Palette.Wood).Marked(Palette.Bark, Building.Planks(0.7f))).At(0, -0.06f, 0.3f)
         + Disc(1, 0.05f, 0.02f).Painted(Stuff.Petal(0xF5D9AE).Marked(0xE88E9E, static (in Vec p) => Lanes.Step(-0.2f, 0.2f, Lanes.Cos(Lanes.Hypot(p.X, p.Z) * 25)))).Stretched(1.9f, 1, 0.72f).At(0, 0.02f, 0.2f);
 
     /// <summary>Round, with the valley's sky in it.</summary>
-    static Shape Window() => Disc(0.6f, 0.06f, 0.01f).Tipped(90).Painted(Stuff.Light(0x9EDCF5).Fading(0xE9F8F6, 0.3f, -0.5f)) + Ring(0.62f, 0.085f).Tipped(90).Painted(Stuff.Wood).At(0, 0, 0.03f)
+    static Shape Window() => Disc(0.6f, 0.06f, 0.01f).Tipped(90).Painted(Stuff.Light(0x9EDCF5).Fading(0xE9F8F6, 0.3f, -0.5f))
+        + Ring(0.62f, 0.085f).Tipped(90).Painted(Stuff.Wood).At(0, 0, 0.03f)
         + Egg(0.4f, 0.13f, 0.03f).Painted(Stuff.Light(0xA1D25B)).At(0, -0.4f, 0.03f) + Egg(0.2f, 0.08f, 0.03f).Painted(Stuff.Light(Palette.White)).At(-0.14f, 0.16f, 0.03f)
         + Box(0.07f, 1.2f, 0.06f, 0.02f).Painted(Stuff.Wood).At(0, 0, 0.05f) + Box(1.2f, 0.07f, 0.06f, 0.02f).Painted(Stuff.Wood).At(0, 0, 0.05f);
 
@@ -208,8 +228,10 @@ static class Vistas
     /// <summary>Hangs from its handle.</summary>
     static Shape Tool(int which) => which % 3 == 0
         ? Rod(default, new(0, -0.5f, 0), 0.035f, 0.04f).Painted(Stuff.Matte(Palette.WoodLight)) + Box(0.3f, 0.14f, 0.14f, 0.03f).Painted(Stuff.Silver).At(0, -0.54f)
-        : which % 3 == 1 ? Rod(default, new(0, -0.24f, 0), 0.035f, 0.04f).Painted(Stuff.Matte(Palette.Red)) + Slab(0.04f, 0.01f, new(-0.1f, -0.2f), new(0.1f, -0.2f), new(0.03f, -0.76f), new(-0.06f, -0.76f)).Painted(Stuff.Silver)
-        : Rod(default, new(0, -0.56f, 0), 0.03f, 0.035f).Painted(Stuff.Matte(Palette.Wood)) + Melt(0.04f, Box(0.2f, 0.16f, 0.06f, 0.02f), Rod(new(0, -0.1f, 0), new(0, -0.22f, 0), 0.08f, 0.02f)).Painted(Stuff.Silver).At(0, -0.58f);
+        : which % 3 == 1 ? Rod(default, new(0, -0.24f, 0), 0.035f, 0.04f).Painted(Stuff.Matte(Palette.Red))
+            + Slab(0.04f, 0.01f, new(-0.1f, -0.2f), new(0.1f, -0.2f), new(0.03f, -0.76f), new(-0.06f, -0.76f)).Painted(Stuff.Silver)
+        : Rod(default, new(0, -0.56f, 0), 0.03f, 0.035f).Painted(Stuff.Matte(Palette.Wood))
+            + Melt(0.04f, Box(0.2f, 0.16f, 0.06f, 0.02f), Rod(new(0, -0.1f, 0), new(0, -0.22f, 0), 0.08f, 0.02f)).Painted(Stuff.Silver).At(0, -0.58f);
 
     static Shape StoneworkPile() => Rocks.Chain.Tiers[2]().Scaled(0.8f);
 }

@@ -17,7 +17,12 @@ static class BabyAlbum
         sky.Shine(0.58f, 0.2f, 520, 0xFFF2C0, 0.8f);
         sky.Clouds((0.1f, 0.74f, 0.5f, 0.3f), (0.7f, 0.7f, 0.42f, 0.3f));
         canvas.DrawSolid(Chores.Moon().Scaled(1.5f), 1130, 250, 330, View.Icon, new(4, 0.5f), samples: samples);
-        canvas.DrawSolid(Meadow(0x4C8A6A, 0x66A874) + Playthings.Cradle().At(0.1f, 0.02f, 0) + Baby.Asleep.At(-0.24f, 0.2f, 0.02f) + Playthings.Duck().Scaled(0.8f).Turned(20).At(1.15f, 0, 0.3f) + Playthings.Toy().At(-1.15f, 0.16f, 0.4f), 720, 900, 420, new(14, 420), new(3, 0.4f), samples: samples);
+        var bedtime = Meadow(0x4C8A6A, 0x66A874)
+            + Playthings.Cradle().At(0.1f, 0.02f, 0)
+            + Baby.Asleep.At(-0.24f, 0.2f, 0.02f)
+            + Playthings.Duck().Scaled(0.8f).Turned(20).At(1.15f, 0, 0.3f)
+            + Playthings.Toy().At(-1.15f, 0.16f, 0.4f);
+        canvas.DrawSolid(bedtime, 720, 900, 420, new(14, 420), new(3, 0.4f), samples: samples);
     }
 
     static void Outing(SKCanvas canvas, int samples)
@@ -26,9 +31,16 @@ static class BabyAlbum
         sky.Shine(0.16f, 0.1f, 620, 0xFFF6CF, 0.9f);
         sky.Rainbow(720, 900, 690, 0.6f);
         sky.Clouds((0.12f, 0.3f, 0.4f, 0.2f), (0.62f, 0.26f, 0.46f, 0.2f));
-        canvas.DrawSolid(Meadow(0x74B83E, 0x9ACD5C) + Baby.Bee.At(-0.1f, 0.02f, 0.1f) + Playthings.Duck().At(0.95f, 0, 0.2f) + Playthings.Toy().At(-0.95f, 0.2f, 0.35f)
-            + All(Enumerable.Range(0, 9).Select(static i => (Plants.Petals(6, 0.1f, 0.08f, 70, i % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(40).At(OnMeadow(-1.6f + i * 0.4f, 0.75f - 1.2f * (i % 2))))), 720, 900, 420, new(14, 420), new(3, 0.4f), samples: samples);
+        var outing = Meadow(0x74B83E, 0x9ACD5C)
+            + Baby.Bee.At(-0.1f, 0.02f, 0.1f)
+            + Playthings.Duck().At(0.95f, 0, 0.2f)
+            + Playthings.Toy().At(-0.95f, 0.2f, 0.35f)
+            + All(Enumerable.Range(0, 9).Select(static i => Bloom(i).Tipped(40).At(OnMeadow(-1.6f + i * 0.4f, 0.75f - 1.2f * (i % 2)))));
+        canvas.DrawSolid(outing, 720, 900, 420, new(14, 420), new(3, 0.4f), samples: samples);
     }
+
+    static Shape Bloom(int which) =>
+        Plants.Petals(6, 0.1f, 0.08f, 70, which % 2 == 0 ? Palette.Blush : Palette.White, Palette.White) + Ball(0.03f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f);
 
     static Vector3 OnMeadow(float x, float z) => new(x, 0.5f * MathF.Sqrt(1 - x * x / 11.56f - (z + 0.1f) * (z + 0.1f) / 4.84f) - 0.46f, z);
 

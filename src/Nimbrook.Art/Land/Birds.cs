@@ -19,5 +19,6 @@ static class Birds
 
     /// <summary>Broad at the shoulder, a little swept back.</summary>
     static Shape Wing(float rise) =>
-        (Egg(0.13f, 0.3f, 0.04f).At(0, 0.22f) + Egg(0.09f, 0.2f, 0.035f).Leaned(18).At(-0.1f, 0.16f)).Painted(Stuff.Petal(feathers).Fading(tips, 0.16f, 0.46f)).Leaned(18).Tipped(rise < 0 ? 150 : 18);
+        (Egg(0.13f, 0.3f, 0.04f).At(0, 0.22f) + Egg(0.09f, 0.2f, 0.035f).Leaned(18).At(-0.1f, 0.16f))
+            .Painted(Stuff.Petal(feathers).Fading(tips, 0.16f, 0.46f)).Leaned(18).Tipped(rise < 0 ? 150 : 18);
 }

@@ -26,7 +26,7 @@ static class Driftlands
         ("frostwood", () => Wood(Frosted(Grove("tree_7", "tree_6")))),
         ("nightwood", () => Wood(new Tinted(Grove("tree_7", "tree_6"), 0x4A50A6, 0.66f))),
         ("corals", () => Wood(Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(("shell_6", 0.95f, -0.72f, -0.3f), ("shell_5", 0.9f, 0.74f, -0.3f)))),
-    }.Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
+    }.Concat(Woods.All.Select(static wood => (Name: $"{wood.Name}wood", Scene: (Func<Shape>)(() => Wood(Grown(wood.Glade)))))).Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
 
     static Shape Grassy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Things(things);
     static Shape Sandy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(things).At(0, 0.04f);
@@ -36,6 +36,10 @@ static class Driftlands
         grove + Things(("gate", 0.92f, 0, -0.12f), ("chest_1", 0.5f, -0.66f, 0.5f), ("chest_2", 0.48f, -0.22f, 0.62f), ("chest_3", 0.46f, 0.22f, 0.62f), ("chest_4", 0.42f, 0.66f, 0.5f)).At(0, 0.07f);
 
     static Shape Grove(string left, string right) => Mushrooms.Moss(1.12f).Stretched(1, 0.35f, 1) + Things((left, 0.86f, -0.74f, -0.34f), (right, 0.84f, 0.76f, -0.36f));
+
+    static Shape Grown(WoodGlade.Look look) => All(
+        Disc(1.08f, 0.14f, 0.06f).Bumpy(0.01f, 0.3f).Painted(Stuff.Petal(look.Ground)).At(0, 0.02f),
+        look.Tree!(0).Scaled(0.4f).At(-0.74f, 0.06f, -0.34f), look.Tree(1).Scaled(0.4f).At(0.76f, 0.06f, -0.36f));
 
     static Shape Things(params (string Name, float Scale, float X, float Z)[] things) =>
         All(things.Select(static thing => PictureBook.Pictures.First(picture => picture.Name == thing.Name).Scene().Scaled(thing.Scale).At(thing.X, 0, thing.Z)));

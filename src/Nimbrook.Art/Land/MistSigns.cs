@@ -5,7 +5,10 @@ namespace Nimbrook.Art;
 /// <summary>What stands where mist begins: the board that tells how much Glow lifts it, and a footbridge over the brook.</summary>
 static class MistSigns
 {
-    public static IEnumerable<Picture> Pictures => [new("mist_sign", Sign) { CastsShadow = false }, new("footbridge", () => Deck() + Rail(-0.23f)), new("footbridge_rail", () => Rail(0.23f)) { CastsShadow = false }];
+    public static IEnumerable<Picture> Pictures => [
+        new("mist_sign", Sign) { CastsShadow = false },
+        new("footbridge", () => Deck() + Rail(-0.23f)),
+        new("footbridge_rail", () => Rail(0.23f)) { CastsShadow = false }];
 
     const float Half = 0.6f;                            // of the bridge's length
 

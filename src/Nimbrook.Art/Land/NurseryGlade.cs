@@ -32,17 +32,29 @@ static class NurseryGlade
     {
         var x = (i - 7) * 0.54f;
         var z = -1.25f + 0.09f * x * x;
-        Vector4[] column = [.. Enumerable.Range(0, 5).Select(row => new Vector4(x + 0.24f * (row % 2), 0.18f + row * 0.5f, z - 0.12f * (row % 2), 0.4f + 0.05f * (i * 5 % 3))).Where(b => Vector2.Distance(new(b.X, b.Y), window) > 0.8f)];
+        float thick = 0.4f + 0.05f * (i * 5 % 3);
+        Vector4[] column = [.. Enumerable.Range(0, 5)
+            .Select(row => new Vector4(x + 0.24f * (row % 2), 0.18f + row * 0.5f, z - 0.12f * (row % 2), thick))
+            .Where(b => Vector2.Distance(new(b.X, b.Y), window) > 0.8f)];
         var blooms = new Vector2[] { new(x, 0.2f + 0.6f * (i * 3 % 4)), new(x + 0.2f, 0.46f + 0.55f * (i * 5 % 4)) }.Where(b => Vector2.Distance(b, window) > 0.95f);
         return All([Plants.Crown(i % 2 == 0 ? 0x4FAE52 : 0x5DB94E, column), .. blooms.Select((b, n) => Bloom(i + n).At(b.X, b.Y, z + 0.46f))]);
     }));
 
-    static Shape Frame() => (Ring(0.64f, 0.075f).Tipped(90).Bumpy(0.02f, 0.2f).Painted(Stuff.Wood) + Ring(0.64f, 0.04f).Tipped(88).Painted(Stuff.Matte(Palette.WoodLight)).At(0.01f, 0.02f, 0.05f)
-        + All(Enumerable.Range(0, 11).Select(i => (i % 3 == 0 ? Bloom(i) : Leaf(0.22f, 0.13f, 0.02f).Painted(Stuff.Leaf).Leaned(50)).At(0, 0.66f, 0.1f).Leaned(i * 360f / 11)))).At(window.X, window.Y, -0.62f);
+    static Shape Frame() =>
+        (Ring(0.64f, 0.075f).Tipped(90).Bumpy(0.02f, 0.2f).Painted(Stuff.Wood)
+            + Ring(0.64f, 0.04f).Tipped(88).Painted(Stuff.Matte(Palette.WoodLight)).At(0.01f, 0.02f, 0.05f)
+            + All(Enumerable.Range(0, 11).Select(i =>
+                (i % 3 == 0 ? Bloom(i) : Leaf(0.22f, 0.13f, 0.02f).Painted(Stuff.Leaf).Leaned(50)).At(0, 0.66f, 0.1f).Leaned(i * 360f / 11))))
+        .At(window.X, window.Y, -0.62f);
 
-    static Shape Bloom(int i) => (Plants.Petals(6, 0.12f, 0.1f, 70, i % 3 == 0 ? Palette.Blush : i % 3 == 1 ? Palette.White : Palette.Lilac, Palette.White) + Ball(0.035f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(66);
+    static Shape Bloom(int i) => (Plants.Petals(6, 0.12f, 0.1f, 70, i % 3 == 0 ? Palette.Blush : i % 3 == 1 ? Palette.White : Palette.Lilac, Palette.White)
+        + Ball(0.035f).Painted(Stuff.Plain(Palette.Sun)).At(0, 0.02f)).Tipped(66);
 
     static Shape Trunk() => All(
-        Melt(0.08f, [Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.26f, 1.4f), new(0.34f, 2.4f), new(0, 2.4f)), .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))]).Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f))),
+        Melt(0.08f,
+            [
+                Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.26f, 1.4f), new(0.34f, 2.4f), new(0, 2.4f)),
+                .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
+            .Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f))),
         Plants.Crown(0x4FAE52, new(-0.3f, 2.24f, 0.2f, 0.5f), new(0.4f, 2.2f, 0.1f, 0.52f), new(0, 2.5f, 0, 0.5f)), Mushrooms.Moss(0.24f).At(0.2f, 0.02f, 0.5f));
 }

@@ -18,7 +18,9 @@ static class Stream
     static Picture Piece(string name, int turn, float from, float to, float near, float far)
     {
         var course = Course(turn, from, to);
-        Shape land = far > 1 ? new Section(new Island(Plan(course, -2, 0)), new(Ground(0.5f, far / 2, 0), far / 2 + Width)) : new Island(Plan(course, -2, 2), new(new(0.5f, 0.5f), default, 0));
+        Shape land = far > 1
+            ? new Section(new Island(Plan(course, -2, 0)), new(Ground(0.5f, far / 2, 0), far / 2 + Width))
+            : new Island(Plan(course, -2, 2), new(new(0.5f, 0.5f), default, 0));
         return LandPieces.Cut(name, land, new(0.5f, 0.5f), (at, point) => point.Y > -0.1f && at.Y >= near && at.Y < far && IsBrook(course, at));
     }
 

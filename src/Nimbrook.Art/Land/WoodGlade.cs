@@ -7,11 +7,14 @@ namespace Nimbrook.Art;
 /// <summary>A clearing in the wood, with a path that goes on into the light. Each visit of the wood has its own leaves; safe places are golden.</summary>
 static class WoodGlade
 {
-    sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine)
+    internal sealed record Look(string Name, Tint Leaves, Tint Top, Tint Ground, Tint Path, Tint Bloom, Air Air, float Shine)
     {
         /// <summary>Of the bushes, and of the toadstools from the middle to the edge.</summary>
         public Tint Bushes { get; init; } = Palette.LeafLight;
         public (Tint Heart, Tint Edge) Caps { get; init; } = (Palette.Red, Palette.Orange);
+
+        /// <summary>Its trees, where they are not those of the valley: each stands on the origin, about 2.9 high, and is told its place in the row.</summary>
+        public Func<int, Shape>? Tree { get; init; }
 
         /// <summary>What only grows in this wood, beside the path.</summary>
         public Func<Shape>? Growth { get; init; }
@@ -33,10 +36,13 @@ static class WoodGlade
         new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f) { Bushes = 0x5C86A8, Caps = (Palette.Violet, Palette.Lilac), Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f) },
         new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f) { Bushes = Palette.Teal, Caps = (Palette.Orange, Palette.Sun), Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f) },
         new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
+        .. Woods.All.Select(static wood => wood.Glade),
     ];
 
-    /// <summary>The trees behind the clearing, and the clearing itself, in all looks at once.</summary>
+    /// <summary>The trees behind the clearing, and the clearing itself. Looks that only differ in their colours are drawn at once.</summary>
     static readonly ConcurrentDictionary<int, Lazy<(Raster[] Behind, Raster[] Clearing)>> woods = [];
+
+    static readonly Look[] valleyTrees = [.. looks.Where(static look => look.Tree == null)];
 
     public static IEnumerable<Backdrop> Backdrops => looks.Select(static look => new Backdrop(look.Name, Backdrop.ScreenWidth, (canvas, samples) => Paint(canvas, samples, look)));
 
@@ -45,8 +51,8 @@ static class WoodGlade
 
     static void Paint(SKCanvas canvas, int samples, Look look)
     {
-        var (behind, clearing) = woods.GetOrAdd(samples, static samples => new(() => Grow(samples))).Value;
-        var at = Array.IndexOf(looks, look);
+        var (behind, clearing) = look.Tree == null ? woods.GetOrAdd(samples, static samples => new(() => Grow(samples, valleyTrees))).Value : Grow(samples, look);
+        int at = Math.Max(0, Array.IndexOf(valleyTrees, look));
         var sky = new SkyPainter(canvas, samples, look.Air);
         sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
         canvas.DrawRaster(behind[at], 960, 600, 1, 1, Through(look.Air.Haze, 0.45f));
@@ -64,9 +70,9 @@ static class WoodGlade
         Veil(canvas, look.Air.Light, 0.3f * look.Shine, 900, 420);
     }
 
-    static (Raster[], Raster[]) Grow(int samples) => (
+    static (Raster[], Raster[]) Grow(int samples, params Look[] looks) => (
         new Tracer(view with { PixelsPerUnit = 190 }, samples).Draw(OutlineStyle.None, [.. looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))]),
-        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks.Select(static look => Floor(look) + Row(look, 17, 0.54f, -0.9f, gap: 0.95f) + Hedge(look) + Undergrowth(look))]));
+        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks.Select(static look => Floor(look) + (look.Tree == null ? Row(look, 17, 0.54f, -0.9f, gap: 0.95f) : Row(look, 9, 1.08f, -0.9f, gap: 0.95f)) + Hedge(look) + Undergrowth(look))]));
 
     /// <summary>Takes away the far edge of the ground with its contour, where the path goes on.</summary>
     static void Dissolve(SKCanvas canvas)
@@ -108,6 +114,8 @@ static class WoodGlade
     {
         float x = (i - (count - 1) / 2f) * step, z = depth - 0.3f + 0.09f * x * x;
         if (MathF.Abs(x) < gap) return Ball(0.01f).At(x, -1, z);
+
+        if (look.Tree != null) return look.Tree(i).At(x, 0, z);
 
         Vector4[] leaves = [.. Enumerable.Range(0, 4).Select(row => new Vector4(x + 0.26f * (row % 2) - 0.13f, 1.16f + row * 0.46f, z - 0.14f * (row % 2), 0.42f + 0.05f * (i * 5 % 3)))];
         return Trees.Trunk(1.2f, 0.13f + 0.03f * (i % 3)).Turned(i * 50).At(x, 0, z) + Plants.Crown(look.Leaves.Mix(look.Top, 0.12f * (i % 3)), leaves, look.Top);

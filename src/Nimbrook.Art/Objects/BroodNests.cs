@@ -7,6 +7,7 @@ static class BroodNests
 {
     public static readonly Chain[] Chains = [Of("leaf", "dragon_meadow"), Of("brook", "dragon_brook"), Of("cloud", "dragon_cloud"), Of("thistle", "dragon_thistle"), Of("petal", "elf_petal"), Of("acorn", "elf_acorn"), Of("lantern", "elf_lantern"), Of("bell", "elf_bell"),
         Of("maple", "dragon_maple"), Of("frost", "dragon_frost"), Of("night", "dragon_night"), Of("coral", "dragon_coral"),
+        .. Woods.All.Select(static wood => Of(wood.Name, "dragon_" + wood.Name)),
         .. Elves.Travellers.Concat(Elves.BellTravellers).Select(static egg => Of(egg.Name.Replace("elf_", "").Replace("_0", ""), egg.Scene))];
 
     static readonly Vector3[] places =

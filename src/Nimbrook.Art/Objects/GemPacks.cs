@@ -28,7 +28,10 @@ static class GemPacks
 
     static Shape Bucket() => All(
         Tub(0.3f, 0.42f, 0.46f, Palette.WoodLight, Stuff.Silver),
-        Tube(new(-0.41f, 0.4f, 0, 0.025f), new(-0.4f, 0.84f, -0.1f, 0.025f), new(0, 1.04f, -0.14f, 0.025f), new(0.4f, 0.84f, -0.1f, 0.025f), new(0.41f, 0.4f, 0, 0.025f)).Painted(Stuff.Silver),
+        Tube(
+            new(-0.41f, 0.4f, 0, 0.025f), new(-0.4f, 0.84f, -0.1f, 0.025f), new(0, 1.04f, -0.14f, 0.025f), new(0.4f, 0.84f, -0.1f, 0.025f),
+            new(0.41f, 0.4f, 0, 0.025f))
+            .Painted(Stuff.Silver),
         Heap(0.4f, 24, 0.135f).At(0, 0.46f),
         Gem(0.14f, 0, -20).At(-0.5f, 0.13f, 0.16f), Gem(0.13f, 2, 18).At(0.5f, 0.12f, 0.2f));
 

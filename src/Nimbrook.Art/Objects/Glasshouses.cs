@@ -52,7 +52,9 @@ static class Glasshouses
         Lathe(0.015f, new(0.5f, 0), new(0.5f, 0.42f), new(0, 0.42f)).Painted(Pane(Palette.LeafDeep)).At(0, 0.14f),
         Egg(0.5f, 0.42f, 0.5f).Painted(Pane(Palette.Leaf)).At(0, 0.56f).Within(Box(2, 1, 2, 0.02f).At(0, 1.06f), 0.02f),
         Around(10, static _ => Rod(new(0.5f, 0.14f, 0), new(0.5f, 0.57f, 0), 0.026f, 0.026f).Painted(Stuff.Plain(Palette.White))),
-        Around(10, static _ => Tube([.. Enumerable.Range(0, 7).Select(static i => new Vector4(0.51f * MathF.Cos(i * MathF.PI / 13), 0.56f + 0.43f * MathF.Sin(i * MathF.PI / 13), 0, 0.02f))]).Painted(Stuff.Plain(Palette.White))),
+        Around(10, static _ => Tube([.. Enumerable.Range(0, 7)
+            .Select(static i => new Vector4(0.51f * MathF.Cos(i * MathF.PI / 13), 0.56f + 0.43f * MathF.Sin(i * MathF.PI / 13), 0, 0.02f))])
+            .Painted(Stuff.Plain(Palette.White))),
         Ring(0.505f, 0.035f).Painted(Stuff.Gold).At(0, 0.57f), Ring(0.2f, 0.03f).Painted(Stuff.Gold).At(0, 0.95f),
         Around(7, static i => Plants.Blade(0.42f, 0.16f, 48 + 10 * (i % 2), 0, i % 2 == 0 ? Palette.Leaf : Palette.LeafDeep)).At(0, 0.95f),
         Building.Door(0.24f, 0.38f, Palette.Violet).At(0, 0.08f, 0.5f),

@@ -11,7 +11,8 @@ static class Glints
     /// <summary>A piece of a wonder: mosaic in a golden frame.</summary>
     public static Picture Shard => new("wonder_shard", () =>
         (Slab(0.12f, 0.02f, new(-0.24f, -0.18f), new(0.06f, -0.28f), new(0.28f, -0.04f), new(0.16f, 0.24f), new(-0.1f, 0.3f), new(-0.3f, 0.08f)).Painted(Stuff.Gold)
-        + Slab(0.16f, 0.02f, new(-0.17f, -0.12f), new(0.05f, -0.2f), new(0.2f, -0.03f), new(0.11f, 0.17f), new(-0.08f, 0.22f), new(-0.22f, 0.06f)).Painted(Stuff.Light(Palette.Water).Fading(Palette.Violet, -0.15f, 0.2f).Marked(Palette.Cream, Patterns.Bands(9, 0.2f)) with { Glow = 0.35f })).At(0, 0.32f));
+        + Slab(0.16f, 0.02f, new(-0.17f, -0.12f), new(0.05f, -0.2f), new(0.2f, -0.03f), new(0.11f, 0.17f), new(-0.08f, 0.22f), new(-0.22f, 0.06f))
+            .Painted(Stuff.Light(Palette.Water).Fading(Palette.Violet, -0.15f, 0.2f).Marked(Palette.Cream, Patterns.Bands(9, 0.2f)) with { Glow = 0.35f })).At(0, 0.32f));
 
     static Shape Light(float radius) => Lanterns.Flame(radius).At(0, radius * 0.6f);
 
@@ -53,7 +54,10 @@ static class Glints
     static Shape Lamp(float size, Tint colour) => (Egg(0.13f, 0.15f, 0.13f).Painted(Stuff.Light(colour).Fading(Palette.Sun, 0.08f, -0.12f).Marked(colour.Darker(0.2f), Patterns.Ribs(7, 0.14f)) with { Glow = 0.6f }).At(0, -0.16f)
         + Around(4, _ => Plants.Blade(0.1f, 0.07f, 60, 0).At(0, -0.02f))).Scaled(size);
 
-    static Shape Sprout() => Plants.Stem(0.28f, 0.05f) + Plants.Blade(0.22f, 0.15f, 55, 80).At(0, 0.2f) + Plants.Blade(0.2f, 0.14f, 55, -90).At(0, 0.16f) + Lamp(0.6f, Palette.Orange).At(0.06f, 0.42f);
+    static Shape Sprout() => Plants.Stem(0.28f, 0.05f)
+        + Plants.Blade(0.22f, 0.15f, 55, 80).At(0, 0.2f)
+        + Plants.Blade(0.2f, 0.14f, 55, -90).At(0, 0.16f)
+        + Lamp(0.6f, Palette.Orange).At(0.06f, 0.42f);
 
     static Shape Shoot() => Sprout().Scaled(0.9f).At(-0.16f, 0) + Sprout().Scaled(1.1f).Mirrored().At(0.12f, 0, 0.05f) + Plants.Tuft(6, 0.2f);
 
@@ -64,11 +68,18 @@ static class Glints
     static Shape Bush() => All(
         Rod(new(0, 0, 0), new(0, 0.34f, 0), 0.08f, 0.06f).Painted(Stuff.Wood),
         Plants.Crown(Palette.Leaf, new Vector4(0, 0.66f, 0, 0.34f), new Vector4(-0.3f, 0.5f, 0.02f, 0.24f), new Vector4(0.3f, 0.5f, 0, 0.24f), new Vector4(0, 0.46f, 0.14f, 0.24f)),
-        Lamp(1, Palette.Orange).At(-0.32f, 0.48f, 0.26f), Lamp(1.1f, Palette.Rose).At(0.04f, 0.54f, 0.38f), Lamp(1, Palette.Orange).At(0.34f, 0.5f, 0.24f), Lamp(0.9f, Palette.Violet).At(-0.14f, 0.9f, 0.28f), Lamp(0.9f, Palette.Rose).At(0.2f, 0.88f, 0.26f));
+        Lamp(1, Palette.Orange).At(-0.32f, 0.48f, 0.26f),
+        Lamp(1.1f, Palette.Rose).At(0.04f, 0.54f, 0.38f),
+        Lamp(1, Palette.Orange).At(0.34f, 0.5f, 0.24f),
+        Lamp(0.9f, Palette.Violet).At(-0.14f, 0.9f, 0.28f),
+        Lamp(0.9f, Palette.Rose).At(0.2f, 0.88f, 0.26f));
 
     static Shape Tree() => All(
         Tube(new(0, 0, 0, 0.15f), new(0.03f, 0.3f, 0, 0.11f), new(-0.02f, 0.7f, 0, 0.09f)).Painted(Stuff.Wood),
         Plants.Crown(Palette.Leaf, new Vector4(0, 1.1f, 0, 0.42f), new Vector4(-0.42f, 0.86f, 0, 0.3f), new Vector4(0.42f, 0.86f, 0, 0.3f), new Vector4(0, 0.78f, 0.18f, 0.3f)),
-        Lamp(1.15f, Palette.Orange).At(-0.44f, 0.8f, 0.32f), Lamp(1.25f, Palette.Rose).At(-0.12f, 0.86f, 0.5f), Lamp(1.15f, Palette.Violet).At(0.24f, 0.84f, 0.46f), Lamp(1.1f, Palette.Orange).At(0.52f, 0.82f, 0.26f),
+        Lamp(1.15f, Palette.Orange).At(-0.44f, 0.8f, 0.32f),
+        Lamp(1.25f, Palette.Rose).At(-0.12f, 0.86f, 0.5f),
+        Lamp(1.15f, Palette.Violet).At(0.24f, 0.84f, 0.46f),
+        Lamp(1.1f, Palette.Orange).At(0.52f, 0.82f, 0.26f),
         Lamp(1.1f, Palette.Violet).At(-0.3f, 1.22f, 0.34f), Lamp(1.15f, Palette.Orange).At(0.08f, 1.3f, 0.42f), Lamp(1, Palette.Rose).At(0.36f, 1.24f, 0.28f));
 }

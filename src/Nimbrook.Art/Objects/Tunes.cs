@@ -17,7 +17,8 @@ static class Tunes
 
     static Shape Single(Tint colour, Tint light) => All(
         Head(colour, light), Stem(colour, 0.56f),
-        Melt(0.03f, Tube(new(0.14f, 0.55f, 0, 0.045f), new(0.22f, 0.43f, 0, 0.06f), new(0.32f, 0.36f, 0, 0.05f), new(0.31f, 0.22f, 0, 0.02f))).Painted(Stuff.Shiny(colour).Fading(light, 0.3f, 0.56f)))
+        Melt(0.03f, Tube(new(0.14f, 0.55f, 0, 0.045f), new(0.22f, 0.43f, 0, 0.06f), new(0.32f, 0.36f, 0, 0.05f), new(0.31f, 0.22f, 0, 0.02f)))
+            .Painted(Stuff.Shiny(colour).Fading(light, 0.3f, 0.56f)))
             .At(-0.06f, 0.14f);
 
     static Shape Pair(Tint colour, Tint light) => All(
@@ -25,7 +26,9 @@ static class Tunes
         Slab(0.1f, 0.03f, new(-0.195f, 0.55f), new(0.335f, 0.62f), new(0.335f, 0.75f), new(-0.195f, 0.68f)).Painted(Stuff.Shiny(colour).Fading(light, 0.55f, 0.75f)));
 
     static Shape Chord() => All(
-        (Head(Palette.Gold, 0xFFF0B0) + Stem(Palette.Gold, 0.62f)).At(-0.42f, 0.14f), (Head(Palette.Gold, 0xFFF0B0) + Stem(Palette.Gold, 0.61f)).At(-0.06f, 0.18f, 0.02f), (Head(Palette.Gold, 0xFFF0B0) + Stem(Palette.Gold, 0.6f)).At(0.3f, 0.22f),
+        (Head(Palette.Gold, 0xFFF0B0) + Stem(Palette.Gold, 0.62f)).At(-0.42f, 0.14f),
+        (Head(Palette.Gold, 0xFFF0B0) + Stem(Palette.Gold, 0.61f)).At(-0.06f, 0.18f, 0.02f),
+        (Head(Palette.Gold, 0xFFF0B0) + Stem(Palette.Gold, 0.6f)).At(0.3f, 0.22f),
         Slab(0.12f, 0.03f, new(-0.315f, 0.66f), new(0.475f, 0.73f), new(0.475f, 0.88f), new(-0.315f, 0.81f)).Painted(Stuff.Gold),
         Icons.Star(Palette.Rose, Palette.Red).Scaled(0.55f).At(0.08f, 0.98f, 0.02f));
 

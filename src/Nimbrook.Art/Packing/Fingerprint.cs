@@ -69,7 +69,8 @@ public sealed class Fingerprint
     {
         if (type.Assembly != ours) writer.Write(type.Name);
         for (Type? part = type; part?.Assembly == ours && IsNew(code, part.MetadataToken); part = part.BaseType)
-            foreach (var method in part.GetMethods(OwnMembers | BindingFlags.Instance).Where(method => method.IsVirtual && !method.IsAbstract).OrderBy(method => method.MetadataToken)) AddMethod(method);
+            foreach (var method in part.GetMethods(OwnMembers | BindingFlags.Instance)
+                .Where(method => method.IsVirtual && !method.IsAbstract).OrderBy(method => method.MetadataToken)) AddMethod(method);
     }
 
     void AddMethod(MethodBase method)

@@ -87,7 +87,6 @@ public sealed partial class Level
             case LevelDefeatedStateID.ReturnToWorldMap:
                 defeat = LevelDefeatedStateID.NONE;
                 Data!.TimesLost++;
-                Data.TimesExitedWithoutEnd = 0;
                 LeaveForGood();
                 break;
         }
@@ -103,6 +102,7 @@ public sealed partial class Level
     /// <summary>The board is not kept: the next visit begins anew.</summary>
     void LeaveForGood()
     {
+        CountEnd();
         QmSaveLoad.SaveLevelStats(Data!.GetSaveDataObject(), ID);
         AndroidBackPathItem.LevelJustWonOrLost(ID);
         Game.Instance.DeleteCurrentLevel = true;

@@ -7,12 +7,12 @@ public class LeavingTests
 {
     /// <summary>By the house, by the settings, by Escape, and when its last land dies.</summary>
     [Theory]
-    // what happens → what is kept of the level, exits that were counted, defeats, and what opens at home
-    [InlineData("btn_Level_Exit", "saved, 1 exits, 0 defeats, ")]
-    [InlineData("Escape Escape Escape Button_Camp", "saved, 1 exits, 0 defeats, ")]
-    [InlineData("Btn_Settings Anew RedBtn", "gone, 0 exits, 0 defeats, map")]
-    [InlineData("Escape Escape Escape Button_Reset RedBtn", "gone, 0 exits, 0 defeats, map")]
-    [InlineData("lose", "gone, 0 exits, 1 defeats, ")]
+    // what happens → what is kept of the level, what the way back costs, defeats, and what opens at home
+    [InlineData("btn_Level_Exit", "saved, 0 energy, 0 defeats, ")]
+    [InlineData("Escape Escape Escape Button_Camp", "saved, 0 energy, 0 defeats, ")]
+    [InlineData("Btn_Settings Anew RedBtn", "gone, 0 energy, 0 defeats, map")]
+    [InlineData("Escape Escape Escape Button_Reset RedBtn", "gone, 0 energy, 0 defeats, map")]
+    [InlineData("lose", "gone, 0 energy, 1 defeats, ")]
     public void The_way_out_of_a_level(string way, string expected)
     {
         using var folder = new TemporaryFolder();
@@ -34,12 +34,11 @@ public class LeavingTests
 
             var level = LevelDataManager.LevelData["Level_1_2"]!;
             string map = UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChooseLevel_2021) ? "map" : "";
-            Assert.Equal(parts[2], $"{(Level.LevelSaveFileExists("Level_1_2") ? "saved" : "gone")}, {level.TimesExitedWithoutEnd} exits, {level.TimesLost} defeats, {map}");
+            Assert.Equal(parts[2], $"{(Level.LevelSaveFileExists("Level_1_2") ? "saved" : "gone")}, {LevelManager.Instance.GetEntryCost(level)} energy, {level.TimesLost} defeats, {map}");
             Assert.Empty(game.Errors);
         });
     }
 
-    /// <summary>Each exit makes the way back dearer.</summary>
     [Fact]
     public void Closing_the_game_on_an_islet_is_no_exit_each_time()
     {

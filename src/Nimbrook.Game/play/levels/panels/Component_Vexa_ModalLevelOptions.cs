@@ -33,7 +33,6 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
     public override void OnShowBegin()
     {
         m_labelBody.Text = LanguageManager.GetText("ScreenUI/LevelOption/Desc");
-        if (Game.Instance.CurrentLevel!.CostOfWayBack is > 0 and var energy) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack").With(energy);
         InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);
     }
 
@@ -49,8 +48,12 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
         Event_ResetLevelButtonPressed();
     }
 
-    public void Event_ResetLevelButtonPressed() => UIManager.Show(
-        new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body"), UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
+    public void Event_ResetLevelButtonPressed()
+    {
+        string price = Game.Instance.CurrentLevel!.CostOfNewTry is > 0 and var energy ? LanguageManager.GetText("Script/Dialog_ResetLevel_Cost").With(energy) : LanguageManager.GetText("Script/Dialog_ResetLevel_Free");
+        UIManager.Show(
+            new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body") + "\n" + price, UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
+    }
 
     public void Event_ResetLevelConfirmed()
     {

@@ -66,6 +66,7 @@ public sealed class LevelWin : ISyncObject
             if (win.Offers.Count == 0) win.Offers = level.IsChallenge ? ChallengePrize.Of(level) : level.HasPickAndChooseRewards ? TakeHomeDraw.From(level) : [];
             win.TakeAllFree();
             level.TimesWon = Math.Max(level.TimesWon, win.WinNumber);
+            level.TimesExitedWithoutEnd = 0;
             Level.TellTasks(level);
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.GetLevelStatsFileName(levelId)] = level.GetSaveDataObject() }, Key);
         });

@@ -14,6 +14,7 @@ static class ForestLook
         [ForestType.ForestGlamourQueen] = ("wood_frost", "land_frostwood"),
         [ForestType.ForestAladdin] = ("wood_night", "land_nightwood"),
         [ForestType.ForestAtlantis] = ("wood_coral", "land_corals"),
+        [ForestType.ForestBaking] = ("wood_ginger", "land_gingerwood"),
     };
 
     public static IEnumerable<ForestType> Woods => pictures.Keys;
@@ -22,7 +23,8 @@ static class ForestLook
     public static string LandOf(ForestType wood) => pictures.GetValueOrDefault(wood, pictures[ForestType.ForestSakura]).Land;
 
     /// <summary>The name of the wood, such as "Blossom Wood".</summary>
-    public static string NameOf(ForestType wood) => LanguageManager.GetText("UI/Event/" + $"{wood}"["Forest".Length..]);
+    public static string NameOf(ForestType wood) => LanguageManager.GetText(NameKey(wood));
+    public static string NameKey(ForestType wood) => "Forest/Name/" + $"{wood}"["Forest".Length..];
 
     /// <summary>A list of what was found, the best first.</summary>
     public static void Fill(Grid list, ForestFinishRewardItem item, IReadOnlyDictionary<string, int> goods)
