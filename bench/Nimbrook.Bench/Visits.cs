@@ -35,7 +35,8 @@ static class Visits
     static void Go(GameHost game, string place)
     {
         Nimbrook.Game.Instance.LoadLevel(place);
-        if (!game.Until(() => Nimbrook.Game.CurrentLevelID == place && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes)) throw new InvalidOperationException($"{place} did not open");
+        if (!game.Until(() => Nimbrook.Game.CurrentLevelID == place && Nimbrook.Game.GameState == GameStateID.InLevel && !Nimbrook.Game.IsChangingScenes))
+            throw new InvalidOperationException($"{place} did not open");
 
         for (int picture = 0; picture < 3; picture++) Look(game, 0.3f);
     }

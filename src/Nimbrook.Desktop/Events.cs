@@ -54,7 +54,8 @@ sealed unsafe class Events(Window window)
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Say(InputKind.TouchUp, 0, Mouse(e.button.x, e.button.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 bool held = (e.motion.state & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
-                if (!held && (e.motion.state & (SDL_MouseButtonFlags.SDL_BUTTON_MMASK | SDL_MouseButtonFlags.SDL_BUTTON_RMASK)) != 0) Say(InputKind.Pan, 0, new Vector2(e.motion.xrel, -e.motion.yrel) * window.PixelDensity);
+                if (!held && (e.motion.state & (SDL_MouseButtonFlags.SDL_BUTTON_MMASK | SDL_MouseButtonFlags.SDL_BUTTON_RMASK)) != 0)
+                    Say(InputKind.Pan, 0, new Vector2(e.motion.xrel, -e.motion.yrel) * window.PixelDensity);
                 Say(held ? InputKind.TouchMove : InputKind.Hover, 0, Mouse(e.motion.x, e.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Say(InputKind.Wheel, 0, new(e.wheel.x * WheelNotch, e.wheel.y * WheelNotch)); break;

@@ -15,7 +15,8 @@ static class Notifier
         if (!OperatingSystem.IsLinux()) return;
 
         _ = TryStart("notify-send", "--app-name=Nimbrook", "--", title, text)
-            || TryStart("gdbus", "call", "--session", "--dest", Service, "--object-path", "/org/freedesktop/Notifications", "--method", Service + ".Notify", "--", "Nimbrook", "uint32 0", "", title, text, "@as []", "@a{sv} {}", $"int32 {Milliseconds}");
+            || TryStart("gdbus", "call", "--session", "--dest", Service, "--object-path", "/org/freedesktop/Notifications", "--method", Service + ".Notify",
+                "--", "Nimbrook", "uint32 0", "", title, text, "@as []", "@a{sv} {}", $"int32 {Milliseconds}");
     }
 
     static bool TryStart(string program, params string[] arguments)

@@ -46,7 +46,11 @@ sealed class Run : IDisposable
         headless = options.Headless || tours;
         bool types = options.Input == Options.Typed;
         string way = options.IsMini ? "" : WayIntoCamp;
-        string? lines = options.Gallery || options.Lesson != null && options.Input == null ? way : types ? null : options.Input != null ? File.ReadAllText(options.Input) : tours ? Tour.Replace(WayIntoCamp, way) : null;
+        string? lines = options.Gallery || options.Lesson != null && options.Input == null ? way
+            : types ? null
+            : options.Input != null ? File.ReadAllText(options.Input)
+            : tours ? Tour.Replace(WayIntoCamp, way)
+            : null;
         var steps = lines == null ? null : InputFile.Parse(lines);
         if (steps != null) player = new InputPlayer(steps);
         else if (types) player = new InputPlayer(InputFile.Typed(Console.In, Console.Out), forgives: true);

@@ -130,7 +130,9 @@ sealed class Backend(ISettingsStore store, Orders orders, CampCopies? copies, Lo
                 string id = Text("outTradeNo");
                 int payId = (int?)body["payId"] ?? 0;
                 return orders.IsPaid(id, payId, Text("purchaseToken")) ? Success(new JsonObject { ["orderId"] = id, ["payId"] = payId }) : Refusal("unknown order");
-            case "pay_queryOrderLocal" or "pay_queryOrderDouYin": return orders.Find(Text("outTradeNo")) is { } order ? Success(new JsonObject { ["billId"] = order.BillId, ["orderId"] = order.Id, ["payload"] = order.Payload }) : Refusal("unknown order");
+            case "pay_queryOrderLocal" or "pay_queryOrderDouYin": return orders.Find(Text("outTradeNo")) is { } order
+                ? Success(new JsonObject { ["billId"] = order.BillId, ["orderId"] = order.Id, ["payload"] = order.Payload })
+                : Refusal("unknown order");
             case "user_set_msg" or "user_set_hour_msg": notices.Take(body); return Success();
             case "manage_del_email" or "manage_keep" or "user_record_payfee": return Success();
             default: return Refusal("not available");

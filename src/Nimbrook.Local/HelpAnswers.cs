@@ -2,7 +2,10 @@ using Nimbrook.Engine;
 
 namespace Nimbrook.Local;
 
-/// <summary>Finds what the game itself says about a question (<c>content/platform/help.tsv</c>), in the player's language. It knows no grammar: what counts are pieces of words that few texts have. A text that has little of the question is no answer.</summary>
+/// <summary>
+/// Finds what the game itself says about a question (<c>content/platform/help.tsv</c>), in the player's language. It knows no grammar: what
+/// counts are pieces of words that few texts have. A text that has little of the question is no answer.
+/// </summary>
 static class HelpAnswers
 {
     const int Letters = 4, Signs = 2;                   // in a piece: of words, and where a sign is a word

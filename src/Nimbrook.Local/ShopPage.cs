@@ -19,7 +19,9 @@ static class ShopPage
         page.Text(Label.Translated("Shop/Says/Gems"), new(0, 10), new(860, 90), 34, brown);
         page.Button(Label.Translated("Pass/Leave/Yes"), new(App.IsForDevelopers ? -340 : -200, -160), button, "button_wood", brown, Then(cancel));
         if (App.IsForDevelopers) page.Button("Let it fail", new(0, -160), button, "button_wood", brown, Then(fail));
-        page.Button(Label.Translated("Challenge/Take"), new(App.IsForDevelopers ? 340 : 200, -160), button, "button_green", green, () => { if (Time.RealNow - opened > SecondsOfDoubleTap) Then(buy)(); });   // the second tap on a card is no answer
+        page.Button(
+            Label.Translated("Challenge/Take"), new(App.IsForDevelopers ? 340 : 200, -160), button, "button_green", green,
+            () => { if (Time.RealNow - opened > SecondsOfDoubleTap) Then(buy)(); });   // the second tap on a card is no answer
         page.Back = Then(cancel);
 
         Action Then(Action answer) => () =>

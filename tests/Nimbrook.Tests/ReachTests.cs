@@ -45,7 +45,9 @@ public class ReachTests
             if (UIManager.Instance.GetLastShowingUI() is not { isShowUI: true } front) continue;
 
             faults.AddRange(BeyondReach(game, front.Node).Select(card => $"{front.Node.Name}: {card}"));
-            faults.AddRange(UIManager.Instance.GetAllShowingUI().Where(other => other.isShowUI && other.Node.Parent!.Index > front.Node.Parent!.Index).Select(other => $"{front.Node.Name} lies behind {other.Node.Name}"));
+            faults.AddRange(UIManager.Instance.GetAllShowingUI()
+                .Where(other => other.isShowUI && other.Node.Parent!.Index > front.Node.Parent!.Index)
+                .Select(other => $"{front.Node.Name} lies behind {other.Node.Name}"));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }

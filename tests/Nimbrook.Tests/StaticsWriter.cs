@@ -62,7 +62,12 @@ sealed class StaticsWriter
 
         // A written static constructor also runs before methods and new objects.
         var owner = method.DeclaringType;
-        if (!owner.IsBeforeFieldInit && CanBegin(owner) && owner.GetStaticConstructor() is { } constructor && constructor != method && (method.IsStatic || method.IsConstructor)) Add(body.Instructions[0], Self(owner));
+        if (!owner.IsBeforeFieldInit
+            && CanBegin(owner)
+            && owner.GetStaticConstructor() is { } constructor
+            && constructor != method
+            && (method.IsStatic || method.IsConstructor))
+            Add(body.Instructions[0], Self(owner));
         foreach (var one in body.Instructions)
         {
             if (targets.Contains(one)) asked.Clear();

@@ -107,7 +107,8 @@ static class Eggshells
     /// <summary>Rain.</summary>
     public static Pattern Drops(float radius) => Stamped(radius, static (x, y) =>
         Max(Of(0.5f) - Hypot(x, y + Of(0.4f)), Min((Of(0.92f) - y) * 0.42f - Abs(x), y + Of(0.4f))),
-        new(-0.35f, 0.25f, 1, 0.52f), new(0.5f, 0.2f, 1, 0.4f), new(0.15f, -0.65f, 1, 0.46f), new(0.95f, -0.5f, 0.5f, 0.46f), new(-0.85f, -0.55f, 0.6f, 0.44f), new(1, 0.8f, 0.2f, 0.44f), new(-1, 0.6f, 0.1f, 0.44f), new(0, 0.2f, -1, 0.6f));
+        new(-0.35f, 0.25f, 1, 0.52f), new(0.5f, 0.2f, 1, 0.4f), new(0.15f, -0.65f, 1, 0.46f), new(0.95f, -0.5f, 0.5f, 0.46f), new(-0.85f, -0.55f, 0.6f, 0.44f),
+        new(1, 0.8f, 0.2f, 0.44f), new(-1, 0.6f, 0.1f, 0.44f), new(0, 0.2f, -1, 0.6f));
 
     /// <summary>Icing that runs down from the top.</summary>
     public static Pattern Drips(float radius) => (in Vec p) =>

@@ -9,7 +9,8 @@ static class PartyJars
     [
         new("party_jar", Closed) { View = onTable, IsInterface = true },
         new("party_jar_broken", Broken) { View = onTable, IsInterface = true },
-        new("party_pot", () => Pot(Stuff.Plain(Palette.Copper).Fading(Palette.Red.Mix(Palette.Copper, 0.4f), 0.3f, 0), Palette.Cream, Stuff.Plain(Palette.CopperLight))) { View = onTable, IsInterface = true, CastsShadow = false },
+        new("party_pot", () => Pot(Stuff.Plain(Palette.Copper).Fading(Palette.Red.Mix(Palette.Copper, 0.4f), 0.3f, 0), Palette.Cream, Stuff.Plain(Palette.CopperLight)))
+            { View = onTable, IsInterface = true, CastsShadow = false },
         new("party_pot_guest", () => Pot(Stuff.Shiny(Palette.Violet).Fading(Palette.Plum, 0.3f, 0), Palette.Sun, Stuff.Gold)) { View = onTable, IsInterface = true, CastsShadow = false },
         new("star_stick", Stick),
     ];

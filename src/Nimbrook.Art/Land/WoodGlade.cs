@@ -31,10 +31,29 @@ static class WoodGlade
     [
         new("wood_blossom", 0xE8749E, 0xFFC9DA, 0x5E9E44, 0xD9BC84, Palette.Blush, new(0xFFE3EC, Palette.White, 0xB9E4F2, 0xFFE9EE, 0xFFF3DA), 0.8f),
         new("wood_mist", 0x2F8C83, 0x8FDCC0, 0x3F7F68, 0x9DB39A, Palette.Lilac, new(0xBFE6E2, 0xDDF4F0, 0x7FB9CC, 0xBDE3E0, 0xE8F7EE), 0.6f),
-        new("wood_maple", 0xD65F28, 0xFFC25C, 0x9A9440, 0xDDB67C, Palette.Sun, new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC), 0.9f) { Bushes = Palette.Sun, Growth = static () => Harvest.Pumpkin(0.24f) + Harvest.Pumpkin(0.15f).At(0.3f, 0, 0.12f) },
-        new("wood_frost", 0x86AECB, Palette.White, 0xC9DCEA, 0xA9C3D8, Palette.WaterLight, new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF), 0.5f) { Bushes = Palette.White, Caps = (Palette.Water, Palette.WaterLight), Growth = static () => Crests.Icicles().Scaled(2.2f) },
-        new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f) { Bushes = 0x5C86A8, Caps = (Palette.Violet, Palette.Lilac), Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f) },
-        new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f) { Bushes = Palette.Teal, Caps = (Palette.Orange, Palette.Sun), Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f) },
+        new("wood_maple", 0xD65F28, 0xFFC25C, 0x9A9440, 0xDDB67C, Palette.Sun, new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC), 0.9f)
+        {
+            Bushes = Palette.Sun,
+            Growth = static () => Harvest.Pumpkin(0.24f) + Harvest.Pumpkin(0.15f).At(0.3f, 0, 0.12f),
+        },
+        new("wood_frost", 0x86AECB, Palette.White, 0xC9DCEA, 0xA9C3D8, Palette.WaterLight, new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF), 0.5f)
+        {
+            Bushes = Palette.White,
+            Caps = (Palette.Water, Palette.WaterLight),
+            Growth = static () => Crests.Icicles().Scaled(2.2f),
+        },
+        new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f)
+        {
+            Bushes = 0x5C86A8,
+            Caps = (Palette.Violet, Palette.Lilac),
+            Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f),
+        },
+        new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f)
+        {
+            Bushes = Palette.Teal,
+            Caps = (Palette.Orange, Palette.Sun),
+            Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f),
+        },
         new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
         .. Woods.All.Select(static wood => wood.Glade),
     ];
@@ -72,7 +91,11 @@ static class WoodGlade
 
     static (Raster[], Raster[]) Grow(int samples, params Look[] looks) => (
         new Tracer(view with { PixelsPerUnit = 190 }, samples).Draw(OutlineStyle.None, [.. looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))]),
-        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks.Select(static look => Floor(look) + (look.Tree == null ? Row(look, 17, 0.54f, -0.9f, gap: 0.95f) : Row(look, 9, 1.08f, -0.9f, gap: 0.95f)) + Hedge(look) + Undergrowth(look))]));
+        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks
+            .Select(static look => Floor(look)
+                + (look.Tree == null ? Row(look, 17, 0.54f, -0.9f, gap: 0.95f) : Row(look, 9, 1.08f, -0.9f, gap: 0.95f))
+                + Hedge(look)
+                + Undergrowth(look))]));
 
     /// <summary>Takes away the far edge of the ground with its contour, where the path goes on.</summary>
     static void Dissolve(SKCanvas canvas)
@@ -122,7 +145,12 @@ static class WoodGlade
     }));
 
     /// <summary>At the far edge of the ground.</summary>
-    static Shape Hedge(Look look) => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.7f), [.. Enumerable.Range(0, 26).Where(static i => i is < 11 or > 14).Select(static i => new Vector4((i - 12.5f) * 0.36f, 0.1f, -2.2f, 0.26f + 0.04f * (i * 5 % 3)))], look.Leaves);
+    /// <summary>Open in the middle, where the path goes on.</summary>
+    static Shape Hedge(Look look)
+    {
+        var bushes = Enumerable.Range(0, 26).Where(static i => i is < 11 or > 14).Select(static i => new Vector4((i - 12.5f) * 0.36f, 0.1f, -2.2f, 0.26f + 0.04f * (i * 5 % 3)));
+        return Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.7f), [.. bushes], look.Leaves);
+    }
 
     static Shape Undergrowth(Look look) => All(Enumerable.Range(0, 22).Select(i =>
     {
@@ -137,6 +165,9 @@ static class WoodGlade
         return what.At(x, 0, z);
     }));
 
-    static Shape Tree() => Melt(0.08f, [Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.25f, 1.6f), new(0.3f, 3), new(0, 3)), .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
+    static Shape Tree() => Melt(0.08f,
+        [
+            Vase(0.02f, new(0.42f, -0.05f), new(0.27f, 0.3f), new(0.25f, 1.6f), new(0.3f, 3), new(0, 3)),
+            .. Enumerable.Range(0, 5).Select(i => Rod(new(0, 0.16f, 0), new(0, 0, 0.6f), 0.14f, 0.06f).Turned(i * 72 + 10))])
         .Painted(Stuff.Matte(Palette.Bark).Marked(Palette.BarkDeep, Patterns.Ribs(11, 0.35f)));
 }

@@ -5,7 +5,9 @@ namespace Nimbrook.Art;
 /// <summary>Nests of one breed's eggs that are taken out one by one; those that stay keep their places.</summary>
 static class BroodNests
 {
-    public static readonly Chain[] Chains = [Of("leaf", "dragon_meadow"), Of("brook", "dragon_brook"), Of("cloud", "dragon_cloud"), Of("thistle", "dragon_thistle"), Of("petal", "elf_petal"), Of("acorn", "elf_acorn"), Of("lantern", "elf_lantern"), Of("bell", "elf_bell"),
+    public static readonly Chain[] Chains = [
+        Of("leaf", "dragon_meadow"), Of("brook", "dragon_brook"), Of("cloud", "dragon_cloud"), Of("thistle", "dragon_thistle"),
+        Of("petal", "elf_petal"), Of("acorn", "elf_acorn"), Of("lantern", "elf_lantern"), Of("bell", "elf_bell"),
         Of("maple", "dragon_maple"), Of("frost", "dragon_frost"), Of("night", "dragon_night"), Of("coral", "dragon_coral"),
         .. Woods.All.Select(static wood => Of(wood.Name, "dragon_" + wood.Name)),
         .. Elves.Travellers.Concat(Elves.BellTravellers).Select(static egg => Of(egg.Name.Replace("elf_", "").Replace("_0", ""), egg.Scene))];

@@ -18,7 +18,8 @@ static class Gardens
         + Around(3, _ => Plants.Blade(0.3f, 0.2f, 70, 0).At(0, 0.04f), 20)).Scaled(size);
 
     static Shape Wreath() => Ring(0.3f, 0.055f).Tipped(90).Painted(Stuff.Matte(Palette.LeafDeep)).At(0, 0.36f)
-        + All(Enumerable.Range(0, 7).Select(static i => Flowers.RoseHead(i % 2 == 0 ? 0xFF4F80 : Palette.Cream, 0xFFC2D4).Scaled(0.5f).Tipped(64).At(0.3f * MathF.Sin(i * MathF.Tau / 7), 0.36f + 0.27f * MathF.Cos(i * MathF.Tau / 7), 0.06f)));
+        + All(Enumerable.Range(0, 7).Select(static i => Flowers.RoseHead(i % 2 == 0 ? 0xFF4F80 : Palette.Cream, 0xFFC2D4).Scaled(0.5f).Tipped(64)
+            .At(0.3f * MathF.Sin(i * MathF.Tau / 7), 0.36f + 0.27f * MathF.Cos(i * MathF.Tau / 7), 0.06f)));
 
     static Shape Posy() => Vase(0.03f, new(0.16f, 0), new(0.26f, 0.12f), new(0.2f, 0.34f), new(0.27f, 0.42f), new(0, 0.4f)).Painted(Stuff.Shiny(Palette.Teal))
         + Ring(0.24f, 0.025f).Painted(Stuff.Gold).At(0, 0.41f)

@@ -11,7 +11,8 @@ sealed class TextLines
     public const float Height = 1.2f;       // of a line, in font sizes
 
     // Where scripts that write without blanks end no line: before the one, and after the other.
-    const string NeverFirst = "、。，．・·：；！？）」』】》〉〕］｝”’…‥ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ％°—.,:;!?)]}%»", NeverLast = "（「『【《〈〔［｛“‘([{«¥$€";
+    const string NeverFirst = "、。，．・·：；！？）」』】》〉〕］｝”’…‥ー～々ゝゞヽヾぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ％°—.,:;!?)]}%»";
+    const string NeverLast = "（「『【《〈〔［｛“‘([{«¥$€";
 
     public List<TextLine> Lines { get; } = [];
     public float Width { get; private set; }

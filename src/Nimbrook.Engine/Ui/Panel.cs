@@ -12,7 +12,11 @@ public sealed class Panel : Widget
     readonly ClipArea area = new();
 
     /// <summary>Nothing below is seen outside it. In the panel's units; the offset is added. Scroll views have one as large as their panel.</summary>
-    public Box? Clip { get => clip ?? (isWindow && base.Area is var own ? new Box(new(own.Center, 0), new(own.Size, 0)) : null); set { if (clip != value) { clip = value; PanelOrder.MarkOnly(this); ClipMoved?.Invoke(this); } } }
+    public Box? Clip
+    {
+        get => clip ?? (isWindow && base.Area is var own ? new Box(new(own.Center, 0), new(own.Size, 0)) : null);
+        set { if (clip != value) { clip = value; PanelOrder.MarkOnly(this); ClipMoved?.Invoke(this); } }
+    }
     public Vector2 ClipOffset { get => clipOffset; set { if (clipOffset != value) { clipOffset = value; ClipMoved?.Invoke(this); } } }
     public event Action<Panel>? ClipMoved;
 

@@ -37,9 +37,12 @@ static class Camps
             [Home] = Level(who, grown, open).ToJsonString(),
             ["_ownedMonsters"] = Brooklings(who, grown).ToJsonString(),
             ["PlayerMetaData"] = new JsonObject { ["2"] = grown.Glow, ["9"] = who.Camp, ["10"] = grown.Stars, ["16"] = who.Id, ["17"] = who.Image, ["24"] = card }.ToJsonString(),
-            ["ChangeClothes"] = new JsonObject { ["0"] = new JsonObject(), ["1"] = new JsonObject(grown.Stars < StarsForClothes ? [] : who.BabyWears.Split(',').Select(static piece => KeyValuePair.Create(piece, (JsonNode?)new JsonObject { ["1"] = piece }))) }.ToJsonString(),
+            ["ChangeClothes"] = new JsonObject { ["0"] = new JsonObject(), ["1"] = grown.Stars < StarsForClothes ? new() : Clothes(who) }.ToJsonString(),
         };
     }
+
+    static JsonObject Clothes(Neighbour who) =>
+        new(who.BabyWears.Split(',').Select(static piece => KeyValuePair.Create(piece, (JsonNode?)new JsonObject { ["1"] = piece })));
 
     /// <summary>Mist lies wherever there is no record of the land.</summary>
     static JsonObject Level(Neighbour who, Neighbour.Growth grown, HashSet<(int X, int Y)> open) => new()
@@ -83,7 +86,9 @@ static class Camps
         {
             int id = FirstBrookling + number, size = Math.Min(4, 1 + (int)(Math.Log2(Math.Max(1, grown.Glow / Youngest)) * Chance.Draw("grown", who.Id, number)));
             double turn = number * 2.4, far = 1 + number * 0.35;        // scattered around the middle
-            var one = Thing(id, $"Dragon_{kinds[Chance.Draw("kind", who.Id, number, 0, kinds.Length - 1)]}_{size}_Root", Position(beds[0].X + far * Math.Cos(turn), beds[0].Y + far * Math.Sin(turn)), 1, onLand: false);
+            var one = Thing(
+                id, $"Dragon_{kinds[Chance.Draw("kind", who.Id, number, 0, kinds.Length - 1)]}_{size}_Root",
+                Position(beds[0].X + far * Math.Cos(turn), beds[0].Y + far * Math.Sin(turn)), 1, onLand: false);
             one["15"] = new JsonObject { ["0"] = Home, ["1"] = Home, ["3"] = 10 };
             all[$"{id}"] = one;
         }

@@ -41,7 +41,14 @@ sealed partial class Neighbourhood
     {
         JsonArray All() => new([.. Neighbour.All.Select(who => (Who: who, Grown: Grown(who))).Select(static one => new JsonObject
         {
-            ["uid"] = one.Who.Id, ["name"] = one.Who.Camp, ["image"] = one.Who.Image, ["power"] = one.Grown.Glow, ["star"] = one.Grown.Stars, ["level"] = one.Grown.Islet, ["rank"] = 0, ["playTime"] = (int)(one.Grown.Hours * 3600),
+            ["uid"] = one.Who.Id,
+            ["name"] = one.Who.Camp,
+            ["image"] = one.Who.Image,
+            ["power"] = one.Grown.Glow,
+            ["star"] = one.Grown.Stars,
+            ["level"] = one.Grown.Islet,
+            ["rank"] = 0,
+            ["playTime"] = (int)(one.Grown.Hours * 3600),
         })]);
         return new() { ["3"] = All(), ["4"] = All(), ["5"] = All() };
     }

@@ -187,7 +187,9 @@ sealed partial class Neighbourhood
         if (JsonNode.Parse(store.GetText(Wanted, "null")) is not JsonObject task || (long?)task["EndTime"] <= now) return null;
 
         long since = long.Parse(store.GetText(WantedSince, "0"), CultureInfo.InvariantCulture);
-        if (Friends.OrderBy(who => Chance.Draw("helps", who.Id, DayOf(since))).FirstOrDefault() is { } helper && since + Chance.Draw("helps", "", DayOf(since), MinutesToHelp, MostMinutesToHelp) * 60 <= now) task["completed"] = Card(helper);
+        if (Friends.OrderBy(who => Chance.Draw("helps", who.Id, DayOf(since))).FirstOrDefault() is { } helper
+            && since + Chance.Draw("helps", "", DayOf(since), MinutesToHelp, MostMinutesToHelp) * 60 <= now)
+            task["completed"] = Card(helper);
         return task;
     }
 }

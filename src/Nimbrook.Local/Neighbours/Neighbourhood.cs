@@ -70,7 +70,9 @@ sealed partial class Neighbourhood(ISettingsStore store, LocalOptions? options =
             case "social_friend_messages": return Good(Messages());
             case "social_my_friends": return Good(Listed(Friends, static (entry, neighbourhood, who) => entry["lastonlinetime"] = neighbourhood.LastSeen(who)));
             case "social_recommend_friends": return Good(new JsonObject { ["data"] = Listed(Strangers.OrderBy(who => Chance.Draw("passes by", who.Id, (int)(now / 3600))).Take(Recommended)) });
-            case "social_search_friend_by_tag": return Array.Find(Neighbour.All, one => one.Tag.Equals(Text("tag"), StringComparison.OrdinalIgnoreCase) && !IsBlocked(one)) is { } found ? Good(Card(found)) : No("Not Found");
+            case "social_search_friend_by_tag":
+                var found = Array.Find(Neighbour.All, one => one.Tag.Equals(Text("tag"), StringComparison.OrdinalIgnoreCase) && !IsBlocked(one));
+                return found != null ? Good(Card(found)) : No("Not Found");
             case "social_batch_invite": return Good(Named(Each(Text("friend_uids")).Where(Invite)));
             case "social_handle_all_message": return AnswerAll(Text("op_type"));
             case "social_handle_gift_message": return HandleGifts(Text("op_type"), Each(Text("friend_uids")), Text("day"));
@@ -165,7 +167,12 @@ sealed partial class Neighbourhood(ISettingsStore store, LocalOptions? options =
     }
 
     /// <summary>They come one after the other, in an order of their own.</summary>
-    bool IsAsking(Neighbour who) => !IsFriend(who) && !IsBlocked(who) && !store.Has(Asked + who.Id) && store.GetInt(Refused + who.Id, -DaysUntilAskingAgain) + DaysUntilAskingAgain <= today && Friends.Count() < MostFriends && DayOfAsking(who) <= today;
+    bool IsAsking(Neighbour who) => !IsFriend(who)
+        && !IsBlocked(who)
+        && !store.Has(Asked + who.Id)
+        && store.GetInt(Refused + who.Id, -DaysUntilAskingAgain) + DaysUntilAskingAgain <= today
+        && Friends.Count() < MostFriends
+        && DayOfAsking(who) <= today;
 
     int DayOfAsking(Neighbour who)
     {
@@ -207,7 +214,11 @@ sealed partial class Neighbourhood(ISettingsStore store, LocalOptions? options =
         return new()
         {
             ["0"] = who.Camp, ["1"] = who.Image, ["2"] = who.Gender, ["3"] = grown.Glow, ["4"] = grown.Stars, ["5"] = grown.Islet, ["6"] = (int)(grown.Hours * 3600),
-            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null, ["8"] = JsonSerializer.Serialize(castles.Take(grown.Castles).Concat(FindsOf(who, grown.Finds))), ["tag"] = who.Tag, ["likes"] = LikesOf(who), ["friendcount"] = FriendsOf(who),
+            ["7"] = grown.HasWonder ? $$"""[{"type":1,"name":"{{who.Wonder}}","count":1}]""" : null,
+            ["8"] = JsonSerializer.Serialize(castles.Take(grown.Castles).Concat(FindsOf(who, grown.Finds))),
+            ["tag"] = who.Tag,
+            ["likes"] = LikesOf(who),
+            ["friendcount"] = FriendsOf(who),
         };
     }
 

@@ -5,7 +5,9 @@ namespace Nimbrook.Tests;
 
 public class ContentCheckTests
 {
-    static readonly string[] read = ["content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local"];
+    static readonly string[] read = [
+        "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts",
+        "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local"];
 
     [Fact]
     public void The_check_names_every_fault_with_its_place()
@@ -39,7 +41,11 @@ public class ContentCheckTests
             "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);
         Assert.Contains(faults, fault => fault.StartsWith("content/names/pictures.tsv(") && fault.EndsWith(": flower_1 is there twice"));
-        foreach (string fault in new[] { "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks", "there is no object Life_Orb_99_Root" })
+        foreach (string fault in new[]
+        {
+            "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks",
+            "there is no object Life_Orb_99_Root",
+        })
             Assert.Contains(faults, found => found.EndsWith(fault));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.Contains(": nobody can get Paper_Boat_1: "));
         Assert.Contains(faults, fault => fault.StartsWith("content/names/columns.tsv(") && fault.Contains(": the code reads Chain # of Levels, and no row has it"));

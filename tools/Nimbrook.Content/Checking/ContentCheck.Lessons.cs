@@ -43,7 +43,8 @@ partial class ContentCheck
                 if (!names.Contains(name)) Report(place, $"there is no TutorStep {name}");
                 if (!lessons.Add(name)) Report(place, $"{name} is there twice");
                 if (!lines.Exists(static line => line.Contains("is " + Lasting))) Report(place, $"{name} has no {Lasting}");
-                if (!led.Contains(name) && lines.Exists(static line => line.Contains("UI_TutorCodeWait") || Regex.IsMatch(line, "(notToNextTutor|codeToNextTutor)=yes"))) Report(place, $"{name} waits for the game, which never goes on from it");
+                bool waits = lines.Exists(static line => line.Contains("UI_TutorCodeWait") || Regex.IsMatch(line, "(notToNextTutor|codeToNextTutor)=yes"));
+                if (waits && !led.Contains(name)) Report(place, $"{name} waits for the game, which never goes on from it");
                 CheckReturns(lines, place);
 
                 var map = new Lazy<Map>(() => new(name.StartsWith(IslandLessons) ? Island : Camp));

@@ -13,7 +13,9 @@ partial class ContentCheck
 
     void CheckUnmet()
     {
-        List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs").Concat(TextLines.Of("src/Nimbrook.Local", "*.cs")).Where(static file => !file.Path.Contains("/spare/") && !file.Path.Contains("/developer/"))];
+        List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs")
+            .Concat(TextLines.Of("src/Nimbrook.Local", "*.cs"))
+            .Where(static file => !file.Path.Contains("/spare/") && !file.Path.Contains("/developer/"))];
         HashSet<string> said = [.. Mention.In(code, literal).Select(static mention => mention.Name)];
         var sheets = Directory.GetFiles("content/sheets", "*.tsv").ToDictionary(static file => Path.GetFileNameWithoutExtension(file), Tables.Read);
         CheckColumns(sheets, said);
@@ -41,7 +43,9 @@ partial class ContentCheck
         foreach (var (sheet, rows) in sheets)
             foreach (var row in rows)
                 if (sheet is "Tiles_Land" or "FGameNameDict") continue;
-                else if (Family(sheet) is "things" or "Combos" or "LootTables") Lead(row.First.Split('@')[0], row.Cells.Skip(1).Where(static cell => !cell.Key.StartsWith("Key - ")).Select(static cell => cell.Value));
+                else if (Family(sheet) is "things" or "Combos" or "LootTables") Lead(row.First.Split('@')[0], row.Cells.Skip(1)
+                    .Where(static cell => !cell.Key.StartsWith("Key - "))
+                    .Select(static cell => cell.Value));
                 else foreach (var cell in row.Cells) Open(cell.Value);
         foreach (var kind in objects.Where(static kind => kind["On Tap: Custom Script"] is "CustomCall_DirectUpgrade" or "CustomCall_TapMonument"))
             Lead(kind.First, objects.Where(next => next["Key - Chain"] == kind["Key - Chain"] && next.Number("Chain Order") == kind.Number("Chain Order") + 1).Select(static next => next.First));

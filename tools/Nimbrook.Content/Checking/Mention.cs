@@ -19,5 +19,7 @@ sealed record Mention(string Name, string Place)
 sealed record TextLines(string Path, string[] Lines)
 {
     public static List<TextLines> Of(string folder, string files) =>
-        [.. Directory.GetFiles(folder, files, SearchOption.AllDirectories).Where(file => !file.Contains("/obj/") && !file.Contains("/bin/")).Order(StringComparer.Ordinal).Select(file => new TextLines(file, File.ReadAllLines(file)))];
+        [.. Directory.GetFiles(folder, files, SearchOption.AllDirectories)
+            .Where(file => !file.Contains("/obj/") && !file.Contains("/bin/")).Order(StringComparer.Ordinal)
+            .Select(file => new TextLines(file, File.ReadAllLines(file)))];
 }

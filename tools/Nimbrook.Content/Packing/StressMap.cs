@@ -12,7 +12,9 @@ static class StressMap
     {
         HashSet<string> merging = [.. Tables.Sheet("Combos").Select(merge => merge.First)], onMaps = [.. Tables.Sheet("Tiles_Land").Select(tile => tile["Prefab"])];
         string[] kinds = [.. Tables.Sheet("Object_Definitions")
-            .Where(thing => merging.Contains(thing.First) && onMaps.Contains(thing.First) && thing["Can Drag"] == "x" && thing["Off-Grid"] == "" && thing["W"] == "" && thing["H"] == "").Select(thing => thing.First)];
+            .Where(thing => merging.Contains(thing.First) && onMaps.Contains(thing.First))
+            .Where(thing => thing["Can Drag"] == "x" && thing["Off-Grid"] == "" && thing["W"] == "" && thing["H"] == "")
+            .Select(thing => thing.First)];
         return new(Level,
         [
             $"level {Level}", $"start {Side / 2} {Side / 2}",

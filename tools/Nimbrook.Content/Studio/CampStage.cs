@@ -81,7 +81,12 @@ abstract class CampStage(int samples) : PanelStage(samples)
     protected void Mist()
     {
         var bank = 0;
-        foreach (var (x, y) in new[] { (27.6f, 17.3f), (26.4f, 17.4f), (25.3f, 17.3f), (24.6f, 17.8f), (28.4f, 16.2f), (27.3f, 16.3f), (26.2f, 16.3f), (28.9f, 15.2f), (27.9f, 15.2f), (29.3f, 14.2f), (28.4f, 14.2f) })
+        (float, float)[] places =
+        [
+            (27.6f, 17.3f), (26.4f, 17.4f), (25.3f, 17.3f), (24.6f, 17.8f), (28.4f, 16.2f), (27.3f, 16.3f),
+            (26.2f, 16.3f), (28.9f, 15.2f), (27.9f, 15.2f), (29.3f, 14.2f), (28.4f, 14.2f),
+        ];
+        foreach (var (x, y) in places)
             Draw($"fog_{bank++ % 4 + 1}", OnScreen(x, y).X, OnScreen(x, y).Y, cellWidth / 118);
         Stretch("panel_leaf", 1500, 168, 226, 84);
         Centre("icon_glow", 1548, 206, 66);

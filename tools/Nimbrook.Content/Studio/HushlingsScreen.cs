@@ -61,7 +61,10 @@ sealed class HushlingsScreen(int samples) : BoardStage(samples, rows, new(600, 9
             Spark("spark_rays", Palette.Sun, middle.X + x, middle.Y + y, size);
             Spark("spark_star", Palette.Sun, middle.X + x, middle.Y + y, size * 0.42f, turn: x);
             for (var i = 0; i < 7; i++)
-                Spark("spark_star", i % 2 == 0 ? Palette.White : Palette.Orange, middle.X + x + MathF.Sign(x) * size * 0.62f * MathF.Cos(i * 0.5f - 1.5f), middle.Y + y + size * 0.62f * MathF.Sin(i * 0.5f - 1.5f), 14 + i % 3 * 6, turn: i * 40);
+                Spark("spark_star", i % 2 == 0 ? Palette.White : Palette.Orange,
+                    middle.X + x + MathF.Sign(x) * size * 0.62f * MathF.Cos(i * 0.5f - 1.5f),
+                    middle.Y + y + size * 0.62f * MathF.Sin(i * 0.5f - 1.5f),
+                    14 + i % 3 * 6, turn: i * 40);
         }
         Canvas.Save();
         Canvas.Translate(middle.X - 62, middle.Y + 30);

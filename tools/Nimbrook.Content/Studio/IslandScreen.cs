@@ -32,7 +32,11 @@ sealed class IslandScreen(int samples) : PlayScreen(samples)
     static readonly (string Name, float X, float Y)[] craftsmen = [("craftsman_miner", 4.35f, 4.3f), ("craftsman_builder", 4.6f, 1.7f)];
 
     /// <summary>Where pick and hammer have just struck.</summary>
-    static readonly (string Name, float X, float Y, float Size)[] dust = [("spark_twinkle", 512, 452, 46), ("spark_star", 492, 486, 22), ("spark_puff", 530, 488, 60), ("spark_twinkle", 692, 606, 44), ("spark_star", 664, 590, 20), ("spark_puff", 676, 632, 52)];
+    static readonly (string Name, float X, float Y, float Size)[] dust =
+    [
+        ("spark_twinkle", 512, 452, 46), ("spark_star", 492, 486, 22), ("spark_puff", 530, 488, 60),
+        ("spark_twinkle", 692, 606, 44), ("spark_star", 664, 590, 20), ("spark_puff", 676, 632, 52),
+    ];
 
     protected override void Compose()
     {

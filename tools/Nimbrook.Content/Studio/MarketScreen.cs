@@ -13,7 +13,8 @@ abstract class MarketScreen(int samples, string tab, string? awning = null) : Ov
 
     static readonly float[] shelves = [338, 684];
 
-    static readonly (string Name, string Icon, string Dot)[] tabs = [("Eggs", "dragon_ember_0", "1"), ("Chests", "chest_4", ""), ("Buildings", "icon_home", ""), ("Today", "icon_clock", "3"), ("Gems", "icon_gem", "")];
+    static readonly (string Name, string Icon, string Dot)[] tabs =
+        [("Eggs", "dragon_ember_0", "1"), ("Chests", "chest_4", ""), ("Buildings", "icon_home", ""), ("Today", "icon_clock", "3"), ("Gems", "icon_gem", "")];
 
     protected sealed override void Lay()
     {

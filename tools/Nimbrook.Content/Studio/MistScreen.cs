@@ -41,8 +41,8 @@ sealed class MistScreen(int samples) : BoardStage(samples, rows, new(600, 1330),
         for (var i = 1; i < free.Length; i++) Flash(free[i].X, free[i].Y, Palette.Sun.Lighter(0.6f), 0.07f * i);
         foreach (var (name, x, y) in new[]
         {
-            ("tree_5", 1f, 9f), ("mushroom_4", 4, 2), ("flower_4", 6, 2.6f), ("flower_4", 7, 2.6f), ("flower_1", 6, 8), ("dragon_pebble_0", 7, 6), ("dragon_pebble_0", 8, 5), ("coin_1", 7, 7), ("dragon_pebble_0", 9, 5), ("dew_2", 8, 7),
-            ("flower_6", 6, 1.25f),
+            ("tree_5", 1f, 9f), ("mushroom_4", 4, 2), ("flower_4", 6, 2.6f), ("flower_4", 7, 2.6f), ("flower_1", 6, 8), ("flower_6", 6, 1.25f),
+            ("dragon_pebble_0", 7, 6), ("dragon_pebble_0", 8, 5), ("dragon_pebble_0", 9, 5), ("coin_1", 7, 7), ("dew_2", 8, 7),
         }) Stand(name, x, y, pale: Depth((int)x, (int)y));
         Act("dragon_ember_1", Pose.Glad, hatched.X, hatched.Y, size: 1.15f);
         Act("dragon_meadow_2", Pose.Glad, 0.8f, 6, flip: true);

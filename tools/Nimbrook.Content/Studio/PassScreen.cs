@@ -18,7 +18,12 @@ sealed class PassScreen(int samples) : SeasonStage(samples)
 
     static readonly (string Free, string Amount, string Golden, string GoldenAmount)[] gifts =
     [
-        ("dew_4", "2", "gem_3", "15"), ("coin_3", "120", "dragon_meadow_0", "1"), ("brick_3", "30", "chest_4", "1"), ("egg_3", "1", "coin_4", "300"), ("thunder_jar", "5", "rainbow_2", "2"), ("flower_5", "2", "dragon_cloud_0", "1"),
+        ("dew_4", "2", "gem_3", "15"),
+        ("coin_3", "120", "dragon_meadow_0", "1"),
+        ("brick_3", "30", "chest_4", "1"),
+        ("egg_3", "1", "coin_4", "300"),
+        ("thunder_jar", "5", "rainbow_2", "2"),
+        ("flower_5", "2", "dragon_cloud_0", "1"),
     ];
 
     protected override void Compose()

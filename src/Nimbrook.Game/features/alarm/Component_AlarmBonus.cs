@@ -48,7 +48,11 @@ public sealed class Component_AlarmBonus : Component, ISavedWithThing
     }
 
     static void Thank() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/SuccessExclamation"),
-        WithReduction("Dialogs/TimedBonus_Alarm_Success_Body", QmAlarmClockManager.TotalSleepReduction), LanguageManager.GetText("Script/Button_Awesome"), obscureScreen: true, MatchObjectDefinition.Definitions[QmAlarmClockManager.Bought], true));
+        WithReduction("Dialogs/TimedBonus_Alarm_Success_Body", QmAlarmClockManager.TotalSleepReduction),
+        LanguageManager.GetText("Script/Button_Awesome"),
+        obscureScreen: true,
+        MatchObjectDefinition.Definitions[QmAlarmClockManager.Bought],
+        true));
 
     static string WithReduction(string text, int reduction) => LanguageManager.GetText(text).Replace("{SLEEPBONUS}", $"{reduction}");
 

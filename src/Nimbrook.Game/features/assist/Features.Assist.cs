@@ -13,8 +13,14 @@ public static partial class Features
             },
             new("mergeAssistantBtn_Island", HudRow.Right)
             {
-                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_DemonIsland_DemonShip1, Shows = static place => place.IsDemonIsland,
-                TitleNow = static () => "Board/mergeAssistantBtn", Task = static () => LanguageManager.GetText("Tip/Body/Tip_MergeAssist"),
+                Shelf = Shelf.Camp,
+                Order = 35,
+                Icon = "icon_merge_help",
+                Tapped = UIPanel_MainPanel.MergeAssistantTapped,
+                After = TutorStep.Tip_DemonIsland_DemonShip1,
+                Shows = static place => place.IsDemonIsland,
+                TitleNow = static () => "Board/mergeAssistantBtn",
+                Task = static () => LanguageManager.GetText("Tip/Body/Tip_MergeAssist"),
             },
         ],
         Daily = [new(LocalDB.FreeSorts, 1), new(LocalDB.FreeMerges, 1)],

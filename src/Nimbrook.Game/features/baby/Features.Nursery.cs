@@ -17,7 +17,13 @@ public static partial class Features
         [
             new("vexa_BabyTask", HudRow.Right)
             {
-                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 25, Icon = "icon_bottle", Tapped = UIPanel_BabyHome.Open, Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome, After = TutorStep.Tip_BabyHome,
+                Shelf = Shelf.Camp,
+                IsOnlyToSee = true,
+                Order = 25,
+                Icon = "icon_bottle",
+                Tapped = UIPanel_BabyHome.Open,
+                Shows = static place => place.IsAHomeArea && !Game.Visiting && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome,
+                After = TutorStep.Tip_BabyHome,
                 News = static () => BabyTaskSystem.Waiting > 0 ? BabyTaskSystem.Waiting : UI_BabyTask_Film.CanWatch ? HudButton.Mark : 0,
             },
         ],

@@ -4,7 +4,17 @@ public static partial class Features
 {
     static Feature Backups() => new()
     {
-        Buttons = [new("saveBtn", HudRow.More) { Shelf = Shelf.Camp, Order = 95, Icon = "icon_cloud", Tapped = Modal_CloudSaveSettings.Open, After = TutorStep.Tip_ItemStore }],
+        Buttons =
+        [
+            new("saveBtn", HudRow.More)
+            {
+                Shelf = Shelf.Camp,
+                Order = 95,
+                Icon = "icon_cloud",
+                Tapped = Modal_CloudSaveSettings.Open,
+                After = TutorStep.Tip_ItemStore,
+            },
+        ],
         Gallery =
         [
             new(Consts.UIPanel_CampCopies, static () => KeepTwo().Forget()),

@@ -182,7 +182,8 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public void RenameTapped()
     {
-        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideOpenUI: false);
+        if (ElvesBook.Members(chosen!).ElementAtOrDefault(member) is Monster one)
+            UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, one, _ => ShowMember()), UILayer.PopupFront, hideOpenUI: false);
     }
 
     public void MergeTapped() => AskToMerge(chosen!);

@@ -12,7 +12,12 @@ public static partial class Features
         [
             new("Obj_DragonBookButton", HudRow.Left)
             {
-                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 20, Icon = "head_dragon_cloud", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook), After = TutorStep.Tip_DragonBook,
+                Shelf = Shelf.Camp,
+                IsOnlyToSee = true,
+                Order = 20,
+                Icon = "head_dragon_cloud",
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook),
+                After = TutorStep.Tip_DragonBook,
                 Shows = static place => place.IsAHomeArea && ElvesBook.IsOpenToPlayer,
                 Note = static () => ElvesBookBillingManager.IsOpen ? UIGlobal.GetFormatTime(ElvesBookBillingManager.GetRemainTime) : "",
                 News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),
@@ -26,7 +31,8 @@ public static partial class Features
         [
             new("UIPanel_SetElvesName", static async () =>
             {
-                if ((Monster.Monsters.FirstOrDefault().Alive() ?? await DrawnObject.CreateInFreeCell("Dragon_River_2_Root")) is Monster somebody) UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null), UILayer.Normal);
+                if ((Monster.Monsters.FirstOrDefault().Alive() ?? await DrawnObject.CreateInFreeCell("Dragon_River_2_Root")) is Monster somebody)
+                    UIManager.Show(new SetDragonNamePopupDefinition(isFirstDragon: false, somebody, callback: null), UILayer.Normal);
             }),
         ],
     };

@@ -51,5 +51,9 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         ClickCloseBtnEvent();
     }
 
-    static bool IsAllowed(string name) => Label.Shows(name) && !name.Any(char.IsWhiteSpace) && !ContentCheck.Instance.FindSensitiveWords2(name) && !ProfanityCheck.IsProfaneCN(name) && !ProfanityCheck.IsProfane(name);
+    static bool IsAllowed(string name) => Label.Shows(name)
+        && !name.Any(char.IsWhiteSpace)
+        && !ContentCheck.Instance.FindSensitiveWords2(name)
+        && !ProfanityCheck.IsProfaneCN(name)
+        && !ProfanityCheck.IsProfane(name);
 }

@@ -12,7 +12,11 @@ public static partial class Features
         [
             new("ManualTimedOfferBtn", HudRow.Offers)
             {
-                Shelf = Shelf.Shop, Order = 10, Icon = "icon_gift", Tapped = BundleService.Show, Shows = static place => place.IsAHomeArea && BundleService.Status == BundleStatus.ACTIVE,
+                Shelf = Shelf.Shop,
+                Order = 10,
+                Icon = "icon_gift",
+                Tapped = BundleService.Show,
+                Shows = static place => place.IsAHomeArea && BundleService.Status == BundleStatus.ACTIVE,
                 Ends = static () => TimeC.Server.Now().AddSeconds(BundleService.SecondsLeft),
             },
         ],

@@ -21,10 +21,18 @@ public static partial class Features
         [
             new("MiniBattlePassBtn")
             {
-                Shelf = Shelf.Week, IconNow = static () => MiniBattlePassSystem.Instance.Picture, Tapped = static () => MiniBattlePassSystem.Instance.Open(), TitleNow = static () => MiniBattlePassSystem.Instance.MiniBattlePassDataGroup!.Key_Title, Task = static () => MiniBattlePassSystem.Instance.TaskText,
-                News = static () => MiniBattlePassSystem.Instance is { WaitingCount: 0, UIFlashOpen: true } ? HudButton.New : MiniBattlePassSystem.Instance.WaitingCount, Take = static () => MiniBattlePassSystem.Instance.ReceiveAll(), Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen,
+                Shelf = Shelf.Week,
+                IconNow = static () => MiniBattlePassSystem.Instance.Picture,
+                Tapped = static () => MiniBattlePassSystem.Instance.Open(),
+                TitleNow = static () => MiniBattlePassSystem.Instance.MiniBattlePassDataGroup!.Key_Title,
+                Task = static () => MiniBattlePassSystem.Instance.TaskText,
+                News = static () => MiniBattlePassSystem.Instance is { WaitingCount: 0, UIFlashOpen: true } ? HudButton.New : MiniBattlePassSystem.Instance.WaitingCount,
+                Take = static () => MiniBattlePassSystem.Instance.ReceiveAll(),
+                Shows = static place => place.IsAHomeArea && MiniBattlePassSystem.Instance.UIIsOpen,
             },
-            Icon_BasePack.Of("MergeChallengeGiftBtn", 83, "flower_6", UI_MergeChallengeGift_Btn.Open, static () => UI_MergeChallengeGift_Btn.IsRunning && !UI_MergeChallengeGift_Btn.AllGiftPurchase, static () => MiniBattlePassSystem.Instance.ReclaimTime),
+            Icon_BasePack.Of("MergeChallengeGiftBtn", 83, "flower_6", UI_MergeChallengeGift_Btn.Open,
+                isOpen: static () => UI_MergeChallengeGift_Btn.IsRunning && !UI_MergeChallengeGift_Btn.AllGiftPurchase,
+                ends: static () => MiniBattlePassSystem.Instance.ReclaimTime),
         ],
         Jumps = [new(JumpPosType.MergeChallenge, static (_, _) => MiniBattlePassSystem.Instance.Open()) { IsOpen = static () => MiniBattlePassSystem.Instance.UIIsOpen }],
         PaidRewards = { [RewardFromType.MiniBattlePass] = static () => MiniBattlePassSystem.Instance.isBuyVip },

@@ -46,7 +46,9 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     string IPassPeriod.MailTerm => CnConst.Mail.MiniBpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => PassStep.RewardsWaitingIn(MiniBattlePassTasks);
-    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step ? step with { Title = MiniBattlePassDataGroup!.Key_Title, Tell = (what, value) => TellEvent(what, $"{value}") } : null;
+    MissedStep? IPassPeriod.Missed => PassStep.MissedOf(this, Consts.UIPanel_ReclaimPanel_MiniBP, GemSpendTo.MiniBattlePassReclaim, ForceFinishLevel) is { } step
+        ? step with { Title = MiniBattlePassDataGroup!.Key_Title, Tell = (what, value) => TellEvent(what, $"{value}") }
+        : null;
 
     public void ReLoadGameFromSave()
     {
@@ -102,7 +104,9 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         LocalSaveManager.SetInt(Consts.MBP_BPPlusIndex, PlusIndex);
         LocalSaveManager.SetWithPlace(Consts.MBP_BPScore, 0);
         LocalSaveManager.SetTime(Consts.MBP_NewReclaim, ReclaimTime);
-        foreach (string key in (string[])[Consts.MBP_VIPBuy, Consts.MBP_NewTrackEvent, Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased]) LocalSaveManager.SetInt(key, 0);
+        foreach (string key in (string[])[
+            Consts.MBP_VIPBuy, Consts.MBP_NewTrackEvent, Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
+            LocalSaveManager.SetInt(key, 0);
         LoadTasks();
         PassStep.ForgetTaken(MiniBattlePassTasks);
         VIPAffordable = Currencies.Premium >= VIPGemCost;

@@ -1,7 +1,8 @@
 namespace Nimbrook;
 
 /// <summary>The book of this place. It opens at the chain of a kind, else where a gift waits.</summary>
-public class DiscoveryMenuNewDefinition(MatchObjectDefinition? definition = null, string? template = null) : ModalDialogDefinition(template ?? (Game.InAnEventArea ? Consts.UIPanel_Discovery_Event_new : Consts.UIPanel_Discovery_new))
+public class DiscoveryMenuNewDefinition(MatchObjectDefinition? definition = null, string? template = null)
+    : ModalDialogDefinition(template ?? (Game.InAnEventArea ? Consts.UIPanel_Discovery_Event_new : Consts.UIPanel_Discovery_new))
 {
     public readonly MatchObjectDefinition? Definition = definition;
 }

@@ -19,7 +19,13 @@ public static partial class Features
         [
             new("DiscoveryNewBtn", HudRow.Left)
             {
-                Shelf = Shelf.Camp, Order = 25, Look = "Discovery/Button", Icon = "icon_book", Tapped = static () => UIPanel_Discovery_new.Open(), Take = static () => Menu_ItemsDiscovered.TakeAll(), After = TutorStep.Tip_Discovery,
+                Shelf = Shelf.Camp,
+                Order = 25,
+                Look = "Discovery/Button",
+                Icon = "icon_book",
+                Tapped = static () => UIPanel_Discovery_new.Open(),
+                Take = static () => Menu_ItemsDiscovered.TakeAll(),
+                After = TutorStep.Tip_Discovery,
                 Shows = static place => place.IsAHomeArea || Game.InAnEventArea || place.IsDemonIsland,
                 News = static () => Game.InAnEventArea && Menu_ItemsDiscovered.WaitingHere > 0 ? HudButton.New : Menu_ItemsDiscovered.WaitingHere,       // a coin for each is no reason to call
             },
@@ -31,7 +37,11 @@ public static partial class Features
             {
                 foreach (var kind in MatchObjectDefinition.Definitions.Values)
                     if (kind is { HasChain: true, ChainPosition: < 4, m_discoveryState: DiscoveryItemStateID.Undiscovered }) kind.m_discoveryState = DiscoveryItemStateID.Discovered;
-                    else if (kind is { HasChain: true, ChainPosition: 4, m_discoveryState: DiscoveryItemStateID.Undiscovered }) { kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable; Menu_ItemsDiscovered.AddToNewDiscoveryList(kind); }
+                    else if (kind is { HasChain: true, ChainPosition: 4, m_discoveryState: DiscoveryItemStateID.Undiscovered })
+                    {
+                        kind.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+                        Menu_ItemsDiscovered.AddToNewDiscoveryList(kind);
+                    }
                 UIPanel_Discovery_new.Open();
             }),
             new("UIPanel_Discovery", static () => UIPanel_Discovery.Open(MatchObjectDefinition.GetDefinition("Dreamflower_5")!, gift: 12)),

@@ -24,7 +24,9 @@ public partial class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     public static bool IsOpenToPlayer => Game.InDemonIsland || !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Discovery);
 
     /// <summary>It has a page in the book of this place, and the player has the book.</summary>
-    public static bool CanShow(MatchObjectDefinition kind) => IsOpenToPlayer && kind.HasChain && (Game.InDemonIsland ? Menu_ItemsDiscovered.ShouldDisplayInIslandDiscovery(kind) : Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind));
+    public static bool CanShow(MatchObjectDefinition kind) => IsOpenToPlayer
+        && kind.HasChain
+        && (Game.InDemonIsland ? Menu_ItemsDiscovered.ShouldDisplayInIslandDiscovery(kind) : Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind));
 
     public static void Open(MatchObjectDefinition? kind = null)
     {

@@ -20,7 +20,9 @@ public sealed partial class UIPanel_MiracleItem : PopupUIBase
     public void UpdateWonderDefinition(MatchObjectDefinition definition)
     {
         (WonderTitle.Text, WonderDesc.Text) = (definition.Name, definition.DescriptionShort_Base);
-        _label_howToGet.Text = LanguageManager.GetText(definition.HasCategory(CategoryID.castle) ? "Shore/WhereCastles" : definition.HasCategory(CategoryID.EventWonder) ? "UI/MiracleItem/Tips_Event" : "UI/MiracleItem/Tips");
+        _label_howToGet.Text = LanguageManager.GetText(definition.HasCategory(CategoryID.castle) ? "Shore/WhereCastles"
+            : definition.HasCategory(CategoryID.EventWonder) ? "UI/MiracleItem/Tips_Event"
+            : "UI/MiracleItem/Tips");
         WonderIcon.Show(definition.PrefabName);
 
         var gifts = Gifts(definition);

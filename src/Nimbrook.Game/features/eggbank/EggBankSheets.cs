@@ -43,7 +43,9 @@ public static class EggBankSheets
     public static string Draw(EggContentSlot slot)
     {
         if (Globals.RandomElementWeighted(contents.Where(one => one.Slot == slot).ToDictionary(static one => one, static one => one.Chance)) is not { } content) return "";
-        if (content.IsCopy && QmEggBankManager.CollectedEggs.FindAll(static egg => egg is not (QmEggBankManager.InitialEgg or QmEggBankManager.DecisionEgg)) is { Count: > 0 } there) return Globals.RandomElement(there)!;
+        if (content.IsCopy
+            && QmEggBankManager.CollectedEggs.FindAll(static egg => egg is not (QmEggBankManager.InitialEgg or QmEggBankManager.DecisionEgg)) is { Count: > 0 } there)
+            return Globals.RandomElement(there)!;
         if (MatchObjectDefinition.ContainsKey(content.Type)) return content.Type;
 
         var kinds = content.Type.Split(',').Select(static name => Enum.TryParse(name, out CategoryID category) ? category : CategoryID.NONE).ToHashSet();

@@ -14,7 +14,12 @@ public static partial class Features
         [
             new("EggBankBtn", HudRow.More)
             {
-                Shelf = Shelf.Camp, IsOnlyToSee = true, Order = 42, Icon = "egg_5", Tapped = static () => UIManager.Show("UIPanel_EggBank"), Shows = static place => place.IsAHomeArea && QmEggBankManager.IsFeatureActive && QmEggBankManager.CollectedEggs.Count > 0,
+                Shelf = Shelf.Camp,
+                IsOnlyToSee = true,
+                Order = 42,
+                Icon = "egg_5",
+                Tapped = static () => UIManager.Show("UIPanel_EggBank"),
+                Shows = static place => place.IsAHomeArea && QmEggBankManager.IsFeatureActive && QmEggBankManager.CollectedEggs.Count > 0,
                 News = static () => QmEggBankManager.CollectedEggs.Count(static egg => egg == QmEggBankManager.InitialEgg),
                 Task = static () => LanguageManager.GetText("Board/EggBankBtn/Do").With($"{QmEggBankManager.CollectedEggs.Count}/{QmEggBankManager.MaxEggs}"),
             },

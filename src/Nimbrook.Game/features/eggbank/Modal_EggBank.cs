@@ -38,7 +38,8 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!QmEggBankManager.CanOpen) return;
         if (!Currencies.CanAfford(CurrencyID.Premium, QmEggBankManager.Cost)) { Currencies.ShowNotEnoughPremiumCurrency(); return; }
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Tip/Header/Tip_EggBank"), LanguageManager.GetText("Tip/Body/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("Tip/Header/Tip_EggBank"), LanguageManager.GetText("Tip/Body/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
             MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], true, CompletePurchase, null), UILayer.PopupFront, hideOpenUI: false);
     }
 
@@ -84,7 +85,9 @@ public sealed class Component_EggBankItem : Component
                 break;
             default:
                 var kind = MatchObjectDefinition.Definitions[Egg]!;
-                UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(kind.Name, kind.DescriptionShort_Base, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, kind, showSpinningRaysForFocalObject: false));
+                UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                    kind.Name, kind.DescriptionShort_Base, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, kind,
+                    showSpinningRaysForFocalObject: false));
                 break;
         }
     }

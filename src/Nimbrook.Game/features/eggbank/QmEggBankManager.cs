@@ -49,7 +49,9 @@ public static partial class QmEggBankManager
         if (UIPanel_MainPanel.Current?.Button("CampBtn") is not { } burrow) return;
 
         AudioPlayer.PlaySound("JeweledEggAppears");
-        UICollectEffect.StartPlay(InitialEgg, new(GuiManager.GetUIPositionOfWorld(chest.DrawnObjectPosition2D), 0), burrow.WorldPosition, static () => TomeTip.Tell(nameof(GameTipTypeID.Tip_EggBank), static () => UIPanel_MainPanel.Press("EggBankBtn")));
+        UICollectEffect.StartPlay(
+            InitialEgg, new(GuiManager.GetUIPositionOfWorld(chest.DrawnObjectPosition2D), 0), burrow.WorldPosition,
+            static () => TomeTip.Tell(nameof(GameTipTypeID.Tip_EggBank), static () => UIPanel_MainPanel.Press("EggBankBtn")));
     }
 
     /// <summary>What was unknown until now is this egg.</summary>

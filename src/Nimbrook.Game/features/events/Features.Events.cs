@@ -12,7 +12,18 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("EventPullDataBtn", HudRow.Right) { Shelf = Shelf.Events, IsOnlyToSee = true, Order = 20, IconNow = static () => EventPoster.LandOf(EventHub.Land), Look = "Hud/DriftlandsButton", Tapped = EventHub.Open, Shows = static place => place.IsAHomeArea && EventHub.IsOpen, News = static () => EventHub.News, Task = static () => EventHub.ToDo },
+            new("EventPullDataBtn", HudRow.Right)
+            {
+                Shelf = Shelf.Events,
+                IsOnlyToSee = true,
+                Order = 20,
+                IconNow = static () => EventPoster.LandOf(EventHub.Land),
+                Look = "Hud/DriftlandsButton",
+                Tapped = EventHub.Open,
+                Shows = static place => place.IsAHomeArea && EventHub.IsOpen,
+                News = static () => EventHub.News,
+                Task = static () => EventHub.ToDo,
+            },
             .. EventReclaim.Cards("driftlandGoneBtn", EventArea.Event), .. EventReclaim.Cards("feastLandGoneBtn", EventArea.Festival),
             new("EventTrack") { Shows = static _ => EventArea.Here != null },
             new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
@@ -62,7 +73,11 @@ public static partial class Features
             }),
             new("UIPanel_EventWonder_UpgradeConfirm", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EventWonder_UpgradeConfirm, afferentData: new UIPanel_EventWonder_UpgradeConfirmData
             {
-                FromDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_1")!, ToDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_2")!, LevelId = EventLevelID.Baking, ConfirmCallback = static () => { }, CloseCallback = static () => { },
+                FromDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_1")!,
+                ToDef = MatchObjectDefinition.GetDefinition("EventWonder_Baking_2")!,
+                LevelId = EventLevelID.Baking,
+                ConfirmCallback = static () => { },
+                CloseCallback = static () => { },
             })),
             new(Consts.UIPanel_Event_EnterPanel, static () => OnDriftland(Consts.UIPanel_Event_EnterPanel).Forget()),
             new(Consts.UIPanel_GiftAgain, static () => OnDriftland(static () =>

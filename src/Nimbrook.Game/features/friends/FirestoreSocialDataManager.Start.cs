@@ -29,7 +29,10 @@ public sealed partial class FirestoreSocialDataManager
         if (DataOf(answer) is not { } data) return false;
 
         FriendTag = ServerUtils.GetString(data, "tag");
-        (InviteNum, LikesCount, MyFriendCount, TaskAssistCount) = (ServerUtils.GetInt(data, "invite_num"), ServerUtils.GetInt(data, "likes"), ServerUtils.GetInt(data, "friendcount"), ServerUtils.GetInt(data, "task_assist"));
+        InviteNum = ServerUtils.GetInt(data, "invite_num");
+        LikesCount = ServerUtils.GetInt(data, "likes");
+        MyFriendCount = ServerUtils.GetInt(data, "friendcount");
+        TaskAssistCount = ServerUtils.GetInt(data, "task_assist");
         GiftProcess = GiftLeftSendCount = GiftLeftRecieveCount = 0;
         ReadGiftCounts(data);
         SendedGiftIdList.Clear();

@@ -71,7 +71,12 @@ public sealed partial class FirestoreSocialDataManager : SingletonClass<Firestor
 
     static FriendData ReadPlayer(Dictionary<string, object?> entry) => new(
         ServerUtils.GetString(entry, "uid"), ServerUtils.GetString(entry, "name"), ServerUtils.GetString(entry, "image"), ServerUtils.GetInt(entry, "gender"), ServerUtils.GetInt(entry, "power"),
-        ServerUtils.GetInt(entry, "star"), ServerUtils.GetLong(entry, "time"), ServerUtils.GetInt(entry, "likes"), TimeIn(entry, "lastonlinetime"), ServerUtils.GetString(entry, "tag"), ServerUtils.GetInt(entry, "islet"));
+        ServerUtils.GetInt(entry, "star"),
+        ServerUtils.GetLong(entry, "time"),
+        ServerUtils.GetInt(entry, "likes"),
+        TimeIn(entry, "lastonlinetime"),
+        ServerUtils.GetString(entry, "tag"),
+        ServerUtils.GetInt(entry, "islet"));
 
     static long TimeIn(Dictionary<string, object?> entry, string key) =>
         TimeC.Helper.ParseTime(ServerUtils.GetString(entry, key), "yyyyMMddHHmmss") is var time && time > TimeC.Cn.Epoch ? (long)TimeC.Cn.GetTimeStamp(time) : 0;

@@ -14,7 +14,9 @@ public static class UI_BillingGroup_Btn
         [BoosterPackBtn, ThreeDaysPackBtn, BlackFridayBtn, new UI_DiamondShop_Btn(), new UI_WelcomeBack_Btn(), ValueBpElfPackBtn, new UI_BPElfPack_Btn(), new UI_BPElfShop_Btn(), new UI_MysteryBox_Btn()];
 
     public static bool isOpen => !GameCfgC.IsBlockPayment() && !GameLoginC.TestBilling && Game.InAHomeArea && BillingGroupBtnItems.Any(static offer => offer.IsOpen);
-    public static int News => BillingGroupBtnItems.Count(static offer => offer is { IsOpen: true, HasGift: true }) is > 0 and var gifts ? gifts : Array.Exists(BillingGroupBtnItems, static offer => offer is { IsOpen: true, ShouldShowPip: true }) ? HudButton.New : 0;
+    public static int News => BillingGroupBtnItems.Count(static offer => offer is { IsOpen: true, HasGift: true }) is > 0 and var gifts ? gifts
+        : Array.Exists(BillingGroupBtnItems, static offer => offer is { IsOpen: true, ShouldShowPip: true }) ? HudButton.New
+        : 0;
 
     internal static Dictionary<int, Action<int, List<GoodsData>>> Purchases =>
         BillingGroupBtnItems.SelectMany(static offer => offer.AllBillingIds.Select(id => KeyValuePair.Create(id, (Action<int, List<GoodsData>>)offer.BuySucceedCallBack))).ToDictionary();

@@ -75,7 +75,11 @@ public sealed partial class DemonIslandManager
     static void CheckIslandCellState()
     {
         foreach (var site in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.building))
-            if (MatchObjectDefinition.TryGetValue(site.Definition?.DelayFinishTo, out var result) && result.HasCategory(CategoryID.castle) && site.m_metaCell is { } place && IsHalfDead(place)) Array.ForEach(place.Cells, static cell => cell.ForceReturnedToLife());
+            if (MatchObjectDefinition.TryGetValue(site.Definition?.DelayFinishTo, out var result)
+                && result.HasCategory(CategoryID.castle)
+                && site.m_metaCell is { } place
+                && IsHalfDead(place))
+                Array.ForEach(place.Cells, static cell => cell.ForceReturnedToLife());
     }
 
     static bool IsHalfDead(MetaCell place) => Array.Exists(place.Cells, static cell => cell.Dead || cell.Fogged) && Array.Exists(place.Cells, static cell => cell.HasAnyLivingNeighbors());

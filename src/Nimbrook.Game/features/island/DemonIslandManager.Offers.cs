@@ -23,11 +23,15 @@ public sealed partial class DemonIslandManager
         {
             MayBegin = static () => Game.InDemonIsland && IslandBattlePassSystem.Instance is { IsOpen: true, IslandBattlePassDataGroup.GoalType: GameActionTypeID.IslandBuild },
         },
-        Workday = new(Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
+        Workday = new(
+            Consts.DIM_WorkdayShowTime, Consts.DIM_WorkdayShowBuy, TimeSpan.FromDays(1),
+            static () => Open(Consts.UIPanel_WorkdayVigorPack, IslandWorkdayVigorBillingID, "Workday", Workday!, "weekday_pack"))
         {
             Week = Consts.DIM_WorkdayShowIndex, IsOn = static day => day is not (DayOfWeek.Saturday or DayOfWeek.Sunday),
         },
-        Weekend = new(Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, TimeSpan.FromDays(1), static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!, "weekend_pack"))
+        Weekend = new(
+            Consts.DIM_WeekendShowTime, Consts.DIM_WeekendShowBuy, TimeSpan.FromDays(1),
+            static () => Open(Consts.UIPanel_WeekendVigorPack, IslandWeekendVigorBillingID, "Weekend", Weekend!, "weekend_pack"))
         {
             Week = Consts.DIM_WeekendShowIndex, IsOn = static day => day is DayOfWeek.Saturday or DayOfWeek.Sunday,
         };
@@ -38,7 +42,11 @@ public sealed partial class DemonIslandManager
         UIManager.Instance.OpenUIPanel(panel, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = pack, Title = LanguageManager.GetText("Shore/Pack/" + name), Body = LanguageManager.GetText("Shore/PackSays/" + name), EndTime = offer?.Ends, Counted = counted,
-            PayCallBack = () => { if (UIManager.Instance.GetUIByPrefabName(panel).Alive() is { } open) GetIslandEnergyEffect(open.Node, pack.goodsList!.Sum(static goods => goods.goodsType == GoodsType.IslandEnergy ? goods.goodsCount : 0)); },
+            PayCallBack = () =>
+            {
+                int energy = pack.goodsList!.Sum(static goods => goods.goodsType == GoodsType.IslandEnergy ? goods.goodsCount : 0);
+                if (UIManager.Instance.GetUIByPrefabName(panel).Alive() is { } open) GetIslandEnergyEffect(open.Node, energy);
+            },
         });
     }
 

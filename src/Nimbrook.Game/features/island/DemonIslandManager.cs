@@ -54,7 +54,9 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     public void UpdateCastleTime(string castleName, DateTime nextTime)
     {
         IslandCastleWorksheet[castleName] = nextTime;
-        LocalSaveManager.SetString(Consts.DIM_NextCastleTime, JsonSerializer.Serialize(IslandCastleWorksheet.ToDictionary(static castle => castle.Key, static castle => new DateTimeOffset(DateTime.SpecifyKind(castle.Value, DateTimeKind.Unspecified), offset))));
+        var times = IslandCastleWorksheet.ToDictionary(
+            static castle => castle.Key, static castle => new DateTimeOffset(DateTime.SpecifyKind(castle.Value, DateTimeKind.Unspecified), offset));
+        LocalSaveManager.SetString(Consts.DIM_NextCastleTime, JsonSerializer.Serialize(times));
     }
 
     /// <summary>Something on the island can be taken.</summary>

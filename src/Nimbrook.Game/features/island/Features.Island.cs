@@ -57,7 +57,11 @@ public static partial class Features
         [
             new("ShoreBtn")
             {
-                Shelves = [Shelf.Camp], Icon = "harbour_6", Tapped = static () => UIPanel_MainPanel.OpenCamp("UIPanel_Harbour"), Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
+                Shelves = [Shelf.Camp],
+                Icon = "harbour_6",
+                Tapped = static () => UIPanel_MainPanel.OpenCamp("UIPanel_Harbour"),
+                Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.On(Shelf.Camp).Any(),
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
             },
         ],
         Gallery = [new("UIPanel_Harbour", static () => UIManager.Show("UIPanel_Harbour"), Consts.LEVEL_ISLAND)],

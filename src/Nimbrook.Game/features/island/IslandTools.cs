@@ -65,7 +65,10 @@ static class IslandTools
     {
         var lessons = UI_TutorManager.Instance;
         if (lessons.IsTutoring()) lessons.EndCurrentTutor();
-        var next = Enum.GetValues<TutorStep>().FirstOrDefault(step => UI_TutorManager.IsOfIsland(step) && !wayThere.Contains(step) && lessons.GetTutorState(step) && lessons.UI_TutorData_.GetTutorAtomData(step.ToString()) != null, TutorStep.None);
+        var next = Enum.GetValues<TutorStep>().FirstOrDefault(
+            step => UI_TutorManager.IsOfIsland(step) && !wayThere.Contains(step)
+                && lessons.GetTutorState(step) && lessons.UI_TutorData_.GetTutorAtomData(step.ToString()) != null,
+            TutorStep.None);
         if (Game.InDemonIsland && next != TutorStep.None) lessons.RunTutorWithTutorStep(next);
     }
 }

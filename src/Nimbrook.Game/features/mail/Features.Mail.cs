@@ -10,12 +10,21 @@ public static partial class Features
         [
             new("mailBtn")
             {
-                Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost), News = static () => MailC.Instance.News,
+                Icon = "icon_mail",
+                Tapped = UIPanelMail.Open,
+                Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost),
+                News = static () => MailC.Instance.News,
             },
             new("mailBtnOfShore", HudRow.More)
             {
-                Shelf = Shelf.Camp, Order = 5, Icon = "icon_mail", Tapped = UIPanelMail.Open, Shows = static place => place.IsDemonIsland, News = static () => MailC.Instance.News,
-                TitleNow = static () => "Hud/Post", Task = static () => LanguageManager.GetText(MailC.Instance.News == 0 ? "Mail/None" : "Mail/Choose"),
+                Shelf = Shelf.Camp,
+                Order = 5,
+                Icon = "icon_mail",
+                Tapped = UIPanelMail.Open,
+                Shows = static place => place.IsDemonIsland,
+                News = static () => MailC.Instance.News,
+                TitleNow = static () => "Hud/Post",
+                Task = static () => LanguageManager.GetText(MailC.Instance.News == 0 ? "Mail/None" : "Mail/Choose"),
             },
         ],
         Post = MailC.Deliver,

@@ -86,7 +86,12 @@ public sealed partial class MailC
         foreach (var entry in list.OfType<Dictionary<string, object?>>())
         {
             var kind = (GoodsType)ServerUtils.GetInt(entry, "goods_type");
-            string name = kind switch { GoodsType.Premium => Currencies.CurrencyIconPrefabs[CurrencyID.Premium], GoodsType.Energy => PrefabDB.kPrefabName_Currency_Energy, _ => ServerUtils.GetString(entry, "goods_id") };
+            string name = kind switch
+            {
+                GoodsType.Premium => Currencies.CurrencyIconPrefabs[CurrencyID.Premium],
+                GoodsType.Energy => PrefabDB.kPrefabName_Currency_Energy,
+                _ => ServerUtils.GetString(entry, "goods_id"),
+            };
             int count = int.TryParse(ServerUtils.GetString(entry, "goods_num"), CultureInfo.InvariantCulture, out int number) ? Math.Abs(number) : 1;
             if (kind > GoodsType.None) goods.Add(new(kind, name, count));
         }

@@ -30,7 +30,10 @@ public sealed partial class UIPanelMail
 
     async Task<bool> Receive(MailData mail)
     {
-        if (!IsDestroyed) givesFrom = selected == mail ? [.. rewardItemList.Select(static item => item.Node.WorldPosition)] : [.. mailTabList.Where(tab => tab.mailData == mail).Select(static tab => tab.gift.Node.WorldPosition)];
+        if (!IsDestroyed)
+            givesFrom = selected == mail
+                ? [.. rewardItemList.Select(static item => item.Node.WorldPosition)]
+                : [.. mailTabList.Where(tab => tab.mailData == mail).Select(static tab => tab.gift.Node.WorldPosition)];
         if (!await MailC.Instance.Receive(mail)) return false;
         if (IsDestroyed) return true;
 

@@ -11,18 +11,35 @@ public static partial class Features
             new("recordingBtn") { Shows = static _ => IsOnPlatform, After = TutorStep.SD_MergeStep3 },
             new("UI_SideRewards", HudRow.Left)
             {
-                Shelf = Shelf.Today, Order = 90, Look = "Mini/SideBarButton", Icon = "signpost", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_SideRewards), After = TutorStep.Tip_ItemStore,
-                Shows = static place => place.IsAHomeArea && SideRewardManager.Instance.HasGift, News = static () => QuenbySdk.IsFromSidebarCard() ? HudButton.Mark : 0,
+                Shelf = Shelf.Today,
+                Order = 90,
+                Look = "Mini/SideBarButton",
+                Icon = "signpost",
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_SideRewards),
+                After = TutorStep.Tip_ItemStore,
+                Shows = static place => place.IsAHomeArea && SideRewardManager.Instance.HasGift,
+                News = static () => QuenbySdk.IsFromSidebarCard() ? HudButton.Mark : 0,
             },
             new("noticesBtn", HudRow.More)
             {
-                Shelf = Shelf.Camp, Order = 30, Look = "Mini/NoticesButton", Icon = "face_finch", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Subscript), After = TutorStep.Tip_ItemStore,
-                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_Subscript.WasOpened ? 0 : HudButton.New,
+                Shelf = Shelf.Camp,
+                Order = 30,
+                Look = "Mini/NoticesButton",
+                Icon = "face_finch",
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Subscript),
+                After = TutorStep.Tip_ItemStore,
+                Shows = static place => place.IsAHomeArea && IsOnPlatform,
+                News = static () => UIPanel_Subscript.WasOpened ? 0 : HudButton.New,
             },
             new("addToDeskBtn", HudRow.More)
             {
-                Shelf = Shelf.Camp, Order = 40, Icon = "icon_home", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AddToDesk), After = TutorStep.Tip_ItemStore,
-                Shows = static place => place.IsAHomeArea && IsOnPlatform, News = static () => UIPanel_AddToDesk.WasOpened ? 0 : HudButton.New,
+                Shelf = Shelf.Camp,
+                Order = 40,
+                Icon = "icon_home",
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_AddToDesk),
+                After = TutorStep.Tip_ItemStore,
+                Shows = static place => place.IsAHomeArea && IsOnPlatform,
+                News = static () => UIPanel_AddToDesk.WasOpened ? 0 : HudButton.New,
             },
         ],
         GameReady = static () =>

@@ -15,7 +15,10 @@ public sealed class SideRewardManager : SingletonClass<SideRewardManager>
     /// <summary>Something is waiting, or there is a way to it.</summary>
     public bool HasGift => QuenbySdk.Mini != null && !WasReceived && Rewards.Count > 0 && (canShowNagative || QuenbySdk.IsFromSidebarCard());
 
-    static List<RewardItemSystem.RewardID> Read() => QuenbyJson.Deserialize(RemoteCfgC.Instance.TryGetConfigString(RemoteCfgKey)) is Dictionary<string, object?> config ? Tools.GetRewardIDs(ServerUtils.GetString(config, "reward")) : [];
+    static List<RewardItemSystem.RewardID> Read() =>
+        QuenbyJson.Deserialize(RemoteCfgC.Instance.TryGetConfigString(RemoteCfgKey)) is Dictionary<string, object?> config
+            ? Tools.GetRewardIDs(ServerUtils.GetString(config, "reward"))
+            : [];
 
     public void CheckIfCanNavigate(bool state) => canShowNagative = state;
     public void RefreshLoginFromSide() => isLoginFromSide = QuenbySdk.IsFromSidebarCard();

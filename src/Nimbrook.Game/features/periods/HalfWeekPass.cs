@@ -81,7 +81,9 @@ public abstract class HalfWeekPassPanel : PopupUIBase
         (DiseText1.Text, MergeTip.Text) = (Pass.Title, Pass.Tip);
         Pass.ShowKind(pictures);
         int level = Pass.Progress.Level;
-        progress.Value = Pass.IsFinishAllTaskThisBP ? 1 : level > 0 ? (level - 0.5f + Pass.Progress.Fraction) / items.Count : Pass.Progress.Fraction / 2 / items.Count;      // each mark stands in the middle of its step
+        progress.Value = Pass.IsFinishAllTaskThisBP ? 1
+            : level > 0 ? (level - 0.5f + Pass.Progress.Fraction) / items.Count
+            : Pass.Progress.Fraction / 2 / items.Count;      // each mark stands in the middle of its step
         TextScoreToNext.Text = TextBelow;
         (BuyVipBtn.IsOn, TipText.IsOn) = (!Pass.isBuyVip, Pass.isBuyVip);
         VIPGemCost.Text = UIGlobal.GetOrrinIdPrice(Pass.BillingId);
@@ -112,7 +114,9 @@ public abstract class HalfWeekPassPanel : PopupUIBase
 
     public void ReceiveAllUnlockedReward()
     {
-        givesFrom = [.. PassStep.WaitingIn(Pass.Steps).SelectMany(static one => one.Step.RewardList(one.IsVip).Select(reward => (reward.name, one))).DistinctBy(static one => one.name).Select(one => items[one.one.Step.Id].PlaceOf(one.one.IsVip))];
+        givesFrom = [.. PassStep.WaitingIn(Pass.Steps)
+            .SelectMany(static one => one.Step.RewardList(one.IsVip).Select(reward => (reward.name, one))).DistinctBy(static one => one.name)
+            .Select(one => items[one.one.Step.Id].PlaceOf(one.one.IsVip))];
         if (Pass.ReceiveAll()) AudioPlayer.PlaySound("BpBook_RewardUpgrade");
     }
 

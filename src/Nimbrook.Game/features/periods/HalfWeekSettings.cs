@@ -19,7 +19,9 @@ public sealed record HalfWeekSettings(int State, int UnlockPower, int OpenPower,
     internal static HalfWeekSettings Read(JsonObject? text)
     {
         var start = DateTime.TryParseExact($"{text?["start_time"]}", Consts.TimeFormat_Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : usualStart;
-        return new(Number("state", 0) is (1 or 2) and var state ? state : 0, Number("unlock_power", UsualUnlockPower), Number("open_power", UsualOpenPower), TimeC.Helper.GetLastTargetWeekDay(start, DayOfWeek.Sunday), Number("plus", 0) > 0,
+        return new(
+            Number("state", 0) is (1 or 2) and var state ? state : 0, Number("unlock_power", UsualUnlockPower), Number("open_power", UsualOpenPower),
+            TimeC.Helper.GetLastTargetWeekDay(start, DayOfWeek.Sunday), Number("plus", 0) > 0,
             [.. $"{text?["type"]}".Split(',').Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out int group) ? Math.Max(1, group) : 1)]);
 
         int Number(string name, int usual) => int.TryParse($"{text?[name]}", CultureInfo.InvariantCulture, out int number) ? number : usual;

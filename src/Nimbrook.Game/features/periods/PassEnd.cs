@@ -44,7 +44,9 @@ public sealed record MissedStep(string Panel, int Level, float Share, GoodsData 
     const float ScorePerGem = 12;                       // of what costs gems on the way home from an islet
 
     /// <summary>Gems: what its free gift costs on the way home from an islet, and at least something for each thing of worth. Gems themselves are not sold.</summary>
-    public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item ? 0 : Math.Max(kind.TakeHomeCost, (int)MathF.Ceiling(kind.Score / ScorePerGem)) * Free.goodsCount;
+    public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item
+        ? 0
+        : Math.Max(kind.TakeHomeCost, (int)MathF.Ceiling(kind.Score / ScorePerGem)) * Free.goodsCount;
 }
 
 /// <summary>The only way out of a period.</summary>

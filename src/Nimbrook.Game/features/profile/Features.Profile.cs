@@ -22,7 +22,11 @@ public static partial class Features
     /// <summary>Once, when the first neighbours come by and ask whose camp it is.</summary>
     static void AskForCard()
     {
-        if (!UIPanel_MainPanel.AreFriendsOpen || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend) || PlayerInfoData.Instance.HasCampProfileBeenSet || LocalSaveManager.GetBool(AskedForCard, false)) return;
+        if (!UIPanel_MainPanel.AreFriendsOpen
+            || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend)
+            || PlayerInfoData.Instance.HasCampProfileBeenSet
+            || LocalSaveManager.GetBool(AskedForCard, false))
+            return;
 
         AutoPanelC.Instance.AfterGreeting(static () =>
         {

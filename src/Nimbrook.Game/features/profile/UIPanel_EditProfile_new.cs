@@ -26,7 +26,10 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
         (ownParts.IsOn, campName.Node.IsOn, neighbourGenderTxt.Node.IsOn) = (isOwn, !isOwn, !isOwn);
-        uidTxt.Text = isOwn ? FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : GameLoginC.UidShow() : whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[RankData.OfNewcomers.Length..] : whose.curFirebaseId;
+        uidTxt.Text = isOwn && FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag
+            : isOwn ? GameLoginC.UidShow()
+            : whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[RankData.OfNewcomers.Length..]
+            : whose.curFirebaseId;
         UpdateBtnGroup();
         if (isOwn) return;
 
@@ -82,7 +85,9 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     void UpdateBtnGroup()
     {
-        bool isBlocked = FirestoreSocialDataManager.BlockedDic.ContainsKey(whose.curFirebaseId), canMeet = !isOwn && !whose.isVisitCamp && !isBlocked, isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
+        bool isBlocked = FirestoreSocialDataManager.BlockedDic.ContainsKey(whose.curFirebaseId);
+        bool canMeet = !isOwn && !whose.isVisitCamp && !isBlocked;
+        bool isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
         (btnVisit.IsOn, btnDelete.IsOn, btnAddFriend.IsOn) = (canMeet, canMeet && isFriend, canMeet && !isFriend);
         btnNuisance.IsOn = !isOwn && !whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal);
     }

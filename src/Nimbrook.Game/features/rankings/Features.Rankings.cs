@@ -10,13 +10,26 @@ public static partial class Features
         [
             new("BtnPos_NewPlayerRank", HudRow.Offers)
             {
-                Shelf = Shelf.Week, Order = 5, Icon = "crown", TitleNow = static () => $"Fixed/RisingOnTheCharts/Title/{RisingOnTheChartsManager.Instance.NewPlayerRank}", Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank, Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
-                Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank), News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,
+                Shelf = Shelf.Week,
+                Order = 5,
+                Icon = "crown",
+                TitleNow = static () => $"Fixed/RisingOnTheCharts/Title/{RisingOnTheChartsManager.Instance.NewPlayerRank}",
+                Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank,
+                Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
+                Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank),
+                News = static () => RisingOnTheChartsManager.Instance.HasGifts ? HudButton.Mark : 0,
                 Task = static () => RisingOnTheChartsManager.Instance.Of(RisingOnTheChartsManager.Instance.NewPlayerRank).ToNext,
                 Take = static () => RisingOnTheChartsManager.Instance.ClaimProgressReward(RisingOnTheChartsManager.Instance.NewPlayerRank),
                 Seen = static () => RisingOnTheChartsManager.Tell(RisingOnTheChartsManager.Instance.NewPlayerRank, QmAnalyticsHelper.ActionType.ButtonShow),
             },
-            new("_btn_mainRank", HudRow.More) { Shelf = Shelf.Camp, Order = 20, Icon = "icon_trophy", Tapped = MainRankManager.OpenPanel, Shows = static _ => MainRankManager.IsOpen },
+            new("_btn_mainRank", HudRow.More)
+            {
+                Shelf = Shelf.Camp,
+                Order = 20,
+                Icon = "icon_trophy",
+                Tapped = MainRankManager.OpenPanel,
+                Shows = static _ => MainRankManager.IsOpen,
+            },
         ],
         Lessons = { [TutorStep.Tip_NewPlayerRank] = Lesson.When(static () => !Nimbrook.Lessons.IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank) },
         PlaceReady = RisingOnTheChartsManager.Instance.CheckPlaces,

@@ -16,7 +16,9 @@ public sealed record RankData(string Uid, string UserName, string AvatarUrl, int
         if (answer?.GetValueOrDefault("data") is not Dictionary<string, object?> data || data.GetValueOrDefault("users") is not Dictionary<string, object?> users) return null;
 
         List<RankData> rows = [.. users.Values.OfType<Dictionary<string, object?>>().Where(static row => row.ContainsKey("score")).Select(Of)];
-        return rows.TrueForAll(static row => row.Rank > 0) ? [.. rows.OrderBy(static row => row.Rank)] : [.. rows.OrderByDescending(static row => row.Point).Select(static (row, index) => row with { Rank = index + 1 })];
+        return rows.TrueForAll(static row => row.Rank > 0)
+            ? [.. rows.OrderBy(static row => row.Rank)]
+            : [.. rows.OrderByDescending(static row => row.Point).Select(static (row, index) => row with { Rank = index + 1 })];
     }
 
     /// <summary>The backend counts places from 0. The player's own name and face are known better here.</summary>

@@ -19,7 +19,8 @@ public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRa
             versionCode = LocalDB.GetCurrentVersionCode(), homeDragonPower = card.elfPower, homeScore = Level.TryGetCampHighScore(), homeHealLand = Level.TryGetCampHealLand(),
             coinNum = Currencies.Emblems, gemNum = Currencies.Premium, gardenName = card.campName, avatarUrl = card.avatarUrl, totalStar = card.homeStar,
             utcDate = TimeC.Cn.Now, firstLoginDate = LocalDB.GetFirstLoginTime(), uuid = GameLoginC.Uid, firebaseId = GameLoginC.Uid,
-            curEventId = EventArea.IsReal(land) ? land.ToString() : null, curEventScore = EventArea.IsReal(land) && LevelDataManager.LevelData.TryGetValue(EventArea.LevelPrefix + land, out var level) ? level.HighScore : 0,
+            curEventId = EventArea.IsReal(land) ? land.ToString() : null,
+            curEventScore = EventArea.IsReal(land) && LevelDataManager.LevelData.TryGetValue(EventArea.LevelPrefix + land, out var level) ? level.HighScore : 0,
             userExtraInfo = card,
         };
     }

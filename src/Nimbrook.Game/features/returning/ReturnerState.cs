@@ -17,7 +17,10 @@ public static class ReturnerState
     /// <summary>Whoever has taken the first gift has found them by himself.</summary>
     public static bool IsToBeGreeted => returnRewardOpen && !IsReceived(1) && LocalSaveManager.GetInt(Consts.ReturnReward_Popup, 0) == 0;
 
-    internal static DateTime returnDate => DateTime.TryParseExact(LocalSaveManager.GetString(Consts.ReturnReward_StartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateTime.MinValue;
+    internal static DateTime returnDate => DateTime.TryParseExact(
+        LocalSaveManager.GetString(Consts.ReturnReward_StartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+        ? day
+        : DateTime.MinValue;
     static int DaysSince => (TimeC.Cn.Now.Date - returnDate).Days;
 
     /// <summary>With each new day, before the camp is there: its glow is the one it was left with.</summary>
@@ -35,7 +38,17 @@ public static class ReturnerState
     {
         LocalSaveManager.SetString(Consts.ReturnReward_StartTime, TimeC.Cn.Now.ToString(DayFormat, CultureInfo.InvariantCulture));
         for (int day = 1; day < DaysOpen; day++) LocalSaveManager.SetInt(Consts.ReturnReward_Reward_ + day, 0);
-        foreach (var (key, count) in new[] { (Consts.ReturnReward_Popup, 0), (Consts.WelcomeBack_Pip, 0), (Consts.WelcomeBack_Limit1, 1), (Consts.WelcomeBack_Limit2, 1), (Consts.WelcomeBack_Limit3, 3), (Consts.WelcomeBack_Limit4, 3), (Consts.WelcomeBack_Limit5, 1) })
+        (string, int)[] counts =
+        [
+            (Consts.ReturnReward_Popup, 0),
+            (Consts.WelcomeBack_Pip, 0),
+            (Consts.WelcomeBack_Limit1, 1),
+            (Consts.WelcomeBack_Limit2, 1),
+            (Consts.WelcomeBack_Limit3, 3),
+            (Consts.WelcomeBack_Limit4, 3),
+            (Consts.WelcomeBack_Limit5, 1),
+        ];
+        foreach (var (key, count) in counts)
             LocalSaveManager.SetInt(key, count);
     }
 

@@ -40,7 +40,10 @@ public sealed partial class CommonShopCardItem
     void TryConfirmPurchase(int price)
     {
         var kind = ware!.ObjectDef!;
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null), UILayer.PopupFront, hideOpenUI: false);
+        UIManager.Show(
+            ModalDialogDefinition.Presets.PurchaseConfirmation(
+                kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null),
+            UILayer.PopupFront, hideOpenUI: false);
     }
 
     void CompletePurchase(int price)

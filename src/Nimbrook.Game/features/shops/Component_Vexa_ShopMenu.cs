@@ -22,7 +22,9 @@ public static class Component_Vexa_ShopMenu
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { } place) return [];
         if (place.LevelID == Consts.LEVEL_START_4_CHALLENGE) return [Tutorial, .. place.ShopTags];
 
-        var tags = place.ShopTags.Where(static tag => !tag.StartsWith(LeafActivityManager.TagPrefix, StringComparison.Ordinal) || LeafActivityManager.Instance.IsActivityNow && tag == LeafActivityManager.Instance.CurActivityTypeString);
+        var tags = place.ShopTags
+            .Where(static tag => !tag.StartsWith(LeafActivityManager.TagPrefix, StringComparison.Ordinal)
+                || LeafActivityManager.Instance.IsActivityNow && tag == LeafActivityManager.Instance.CurActivityTypeString);
         return place.IsAHomeArea && shopButton == ShopButtonID.ChestShop && DrawnObject.TotalDragonPower >= PowerForFreeChests ? tags.Append(FreeChest) : tags;
     }
 }

@@ -13,7 +13,10 @@ public static partial class Features
         [
             new("UberShopButton")
             {
-                Icon = "icon_shop", Tapped = UberShopSystem.OpenUberShop, After = TutorStep.Tip_ItemStore, News = static () => UberShopSystem.News is > 0 and var gifts ? gifts : AutoPanelC.Instance.HasAside ? HudButton.New : 0,
+                Icon = "icon_shop",
+                Tapped = UberShopSystem.OpenUberShop,
+                After = TutorStep.Tip_ItemStore,
+                News = static () => UberShopSystem.News is > 0 and var gifts ? gifts : AutoPanelC.Instance.HasAside ? HudButton.New : 0,
                 Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && UberShopSystem.CanOpen(ShopTab.Chest),
             },
             new("OddasOffer", HudRow.Offers)                    // what she has put aside today
@@ -33,7 +36,11 @@ public static partial class Features
             new("UIPanel_BoosterShop", static () => Component_Vexa_Modal_BoosterShop.Open(QmBoosterType.BombSelected)),
             new("UIPanel_BuyGems", static () => Component_Vexa_ModalBoughtGems.Show(PremiumCurrencyPackDefinition.Definitions.First(static pack => pack.IsCurrencyPack))),
             new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
-                LanguageManager.GetText("Dialogs/BoughtGems_Title"), LanguageManager.Count("Script/Dialog_BoughtGems_Body", 80), LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),
+                LanguageManager.GetText("Dialogs/BoughtGems_Title"),
+                LanguageManager.Count("Script/Dialog_BoughtGems_Body", 80),
+                LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),
+                UIBtnType.Green,
+                LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),
         ],
         StoreFull = UI_ShopButton.RemindToSpend,
         Unpacked = static (site, waited) => Component_Vexa_BuildMenu.GetBuildItemDef(waited.shopBuildMenuItemDefSaveId)?.BeginAt(site),

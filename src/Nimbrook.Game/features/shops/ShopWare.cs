@@ -55,7 +55,10 @@ public abstract class ShopWare
     /// <param name="elsewhere">When its own shop isn't where he buys it.</param>
     public TradeResult BuyOntoBoard(int price, GemSpendTo? elsewhere = null) => Trade.Buy(CurrencyType, price, [], RewardFromType.UberShop, () =>
     {
-        if (!Unlocked || IsSoldOut || DrawnObject.CreateInFreeCell(PrefabName, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true) is not { IsCompletedSuccessfully: true, Result: { } made }) return false;
+        if (!Unlocked || IsSoldOut) return false;
+
+        var making = DrawnObject.CreateInFreeCell(PrefabName, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true);
+        if (making is not { IsCompletedSuccessfully: true, Result: { } made }) return false;
 
         OfferClaim.Show(() => CameraManager.Instance.Alive()?.ShowNew(made));
         return Sell(price, elsewhere);

@@ -41,7 +41,9 @@ public static partial class UberShopSystem
     };
 
     /// <summary>What can be built on the island. It changes every few hours.</summary>
-    public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',').Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name)).OfType<BuildMenu_ItemDefinition>();
+    public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',')
+        .Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name))
+        .OfType<BuildMenu_ItemDefinition>();
     internal static DateTime IslandItemsRenewed => LocalSaveManager.GetTime(Consts.IUS_LastRefreshTime) + islandItemsStay;
 
     /// <summary>What else Odda has there, and how much of it is free today.</summary>
@@ -59,10 +61,15 @@ public static partial class UberShopSystem
     static partial void LookAtIsland(ref IEnumerable<ShopWare> wares, ref int gifts);
 
     /// <summary>There is something that is not locked.</summary>
-    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive : tab == ShopTab.Offers ? UIPanel_MainPanel.On(Shelf.Shop).Any() : WaresOf(tab).Any(static ware => !ware.Locked);
+    public static bool CanOpen(ShopTab tab) => tab == ShopTab.Premium ? PremiumShopSystem.IsPremiumShopActive
+        : tab == ShopTab.Offers ? UIPanel_MainPanel.On(Shelf.Shop).Any()
+        : WaresOf(tab).Any(static ware => !ware.Locked);
 
     /// <summary>What can be taken for nothing.</summary>
-    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect : tab == ShopTab.Island ? OnIsland.Gifts : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop) : WaresOf(tab).Count(static ware => ware.IsFree);
+    public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect
+        : tab == ShopTab.Island ? OnIsland.Gifts
+        : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop)
+        : WaresOf(tab).Count(static ware => ware.IsFree);
 
     public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island) + NewsOf(ShopTab.Offers);
 

@@ -21,7 +21,10 @@ public static class QmJson
 
     /// <summary>Those that are named above them.</summary>
     internal static IEnumerable<Type> KindsOf(params JsonSerializerContext[] known) =>
-        known.SelectMany(static one => one.GetType().GetCustomAttributesData()).Where(static data => data.AttributeType == typeof(JsonSerializableAttribute)).Select(static data => (Type)data.ConstructorArguments[0].Value!);
+        known
+            .SelectMany(static one => one.GetType().GetCustomAttributesData())
+            .Where(static data => data.AttributeType == typeof(JsonSerializableAttribute))
+            .Select(static data => (Type)data.ConstructorArguments[0].Value!);
 
     public static string? Serialize(object? i_object)
     {

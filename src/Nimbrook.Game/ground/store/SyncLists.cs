@@ -43,7 +43,8 @@ public static class SyncLists
     public static List<string> GetTexts<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum => [.. data.Node(key).GetStrings().Select(static text => text ?? "")];
 
     /// <summary>An empty entry is none.</summary>
-    public static List<T> GetRecords<TKey, T>(this QmSyncObject data, TKey key) where TKey : struct, Enum where T : ISyncObject, new() => [.. data.Node(key).Nodes().Where(static node => !node.IsEmpty()).Select(SyncKeys.Read<T>)];
+    public static List<T> GetRecords<TKey, T>(this QmSyncObject data, TKey key) where TKey : struct, Enum where T : ISyncObject, new() =>
+        [.. data.Node(key).Nodes().Where(static node => !node.IsEmpty()).Select(SyncKeys.Read<T>)];
 
     public static List<int> GetInts<TKey>(this QmSyncObject data, TKey key) where TKey : struct, Enum
     {

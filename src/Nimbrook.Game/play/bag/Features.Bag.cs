@@ -10,7 +10,14 @@ public static partial class Features
         Records = [new("bag", ItemBagManager.Instance.InitItemBagData)],
         Json = BagJson.Default,
         GameReloaded = ItemBagManager.Instance.InitItemBagData,
-        Buttons = [new("itemBag") { Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag), Shows = static _ => ItemBagManager.IsOpenFunction && ItemBagManager.Instance.Entries.Count > 0 }],
+        Buttons =
+        [
+            new("itemBag")
+            {
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ItemBag),
+                Shows = static _ => ItemBagManager.IsOpenFunction && ItemBagManager.Instance.Entries.Count > 0,
+            },
+        ],
         EverySecond = ItemBagManager.Instance.EverySecond,
         Gallery =
         [

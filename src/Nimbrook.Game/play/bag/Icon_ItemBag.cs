@@ -25,7 +25,12 @@ public sealed class Icon_ItemBag : Component
         for (int i = 0; i < places.Count; i++)
         {
             var from = new Vector3(GuiManager.GetUIPositionOfWorld(places[i]), 0);
-            DelayInvoke.DelayDo(() => { if (this) UICollectEffect.StartPlay(Consts.DrawnObject_Goods_Ship, from, Node.WorldPosition, () => { if (this) Tween.PunchScale(Node, new(0.2f, 0.2f, 0), 0.4f); }); }, i * SecondsBetweenArrivals);
+            DelayInvoke.DelayDo(() => { if (this) UICollectEffect.StartPlay(Consts.DrawnObject_Goods_Ship, from, Node.WorldPosition, Arrive); }, i * SecondsBetweenArrivals);
         }
+    }
+
+    void Arrive()
+    {
+        if (this) Tween.PunchScale(Node, new(0.2f, 0.2f, 0), 0.4f);
     }
 }

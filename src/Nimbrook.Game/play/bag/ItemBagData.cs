@@ -15,7 +15,10 @@ public sealed partial class ItemBagData
     public int GetAllItemCount() => itemList.Sum(static goods => goods.goodsCount);
 
     /// <summary>One entry for each kind.</summary>
-    public void CheckBag() => itemList = [.. itemList.Where(static goods => !string.IsNullOrEmpty(goods.goodsName)).GroupBy(static goods => goods.goodsName).Select(static same => same.First() with { goodsCount = same.Sum(static goods => goods.goodsCount) })];
+    public void CheckBag() => itemList = [.. itemList
+        .Where(static goods => !string.IsNullOrEmpty(goods.goodsName))
+        .GroupBy(static goods => goods.goodsName)
+        .Select(static same => same.First() with { goodsCount = same.Sum(static goods => goods.goodsCount) })];
 
     /// <summary>Takes one thing of this kind out.</summary>
     public void Pop(string kind)

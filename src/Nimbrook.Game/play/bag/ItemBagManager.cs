@@ -70,7 +70,8 @@ public sealed partial class ItemBagManager
     }
 
     static bool IsRoomFor(ItemBagData entry) =>
-        Board.Instance.EmptyLivingCells.Count - entry.GetAllItemCount() >= Board.Instance.LivingCells.Count / PartToPlay && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
+        Board.Instance.EmptyLivingCells.Count - entry.GetAllItemCount() >= Board.Instance.LivingCells.Count / PartToPlay
+            && entry.itemList.TrueForAll(static goods => !Board.Instance.BoardTooFullFor(goods.goodsName));
 
     /// <summary>What lies in the newest balls goes into the bag; then they only fly there.</summary>
     public void TrySendLootBallIntoBag()

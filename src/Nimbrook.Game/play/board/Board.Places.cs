@@ -18,7 +18,9 @@ public sealed partial class Board
             .Concat(Exists ? Instance.EmptyLivingCells.Select(static cell => ($"cell:{cell.m_xIndex},{cell.m_yIndex} free", cell.Node.WorldPosition)) : []);
 
         static string Where(DrawnObject thing) =>
-            (thing.m_metaCell is { } cells ? $"cell:{cells.m_xCellIndexLowerLeft},{cells.m_yCellIndexLowerLeft}{(cells.Cells.Any(static cell => cell.Dead) ? " grey" : "")}" : "in the air") + (thing.Idle ? "" : $" {thing.MatchState}");
+            (thing.m_metaCell is not { } cells ? "in the air"
+                : $"cell:{cells.m_xCellIndexLowerLeft},{cells.m_yCellIndexLowerLeft}{(cells.Cells.Any(static cell => cell.Dead) ? " grey" : "")}")
+            + (thing.Idle ? "" : $" {thing.MatchState}");
         static int Number(string text, int from) => int.TryParse(text, out int number) && number >= from ? number : throw new FormatException($"{text} is not a number from {from} up");
     }
 }

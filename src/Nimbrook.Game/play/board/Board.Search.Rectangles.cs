@@ -78,7 +78,8 @@ public sealed partial class Board
         if (foundPlaces.Count == 0) return null;
 
         if (place.Adjacency == CellAdjacencySearchTypeID.PreferAdjacent)
-            Prefer(found => MetaCell.SharesSpan(found.X, found.X + place.Width - 1, left, left + innerCellWidth - 1) || MetaCell.SharesSpan(found.Y, found.Y + place.Height - 1, bottom, bottom + innerCellHeight - 1));
+            Prefer(found => MetaCell.SharesSpan(found.X, found.X + place.Width - 1, left, left + innerCellWidth - 1)
+                || MetaCell.SharesSpan(found.Y, found.Y + place.Height - 1, bottom, bottom + innerCellHeight - 1));
         Prefer(found => found.X == left || found.Y == bottom);
         var (x, y) = Globals.RandomElement(foundPlaces);
         return new(this, x, y, place.Width, place.Height);

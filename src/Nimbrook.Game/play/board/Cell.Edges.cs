@@ -68,7 +68,8 @@ public sealed partial class Cell
     internal static void DrawShores(Node ground, int x, int y, Func<int, int, bool> hasLand)
     {
         foreach (var corner in corners)
-            if (SurroundingsOf(hasLand(corner.X, 0), hasLand(0, corner.Y), hasLand(corner.X, corner.Y)) is { } surroundings && Assets.Get<Template>(PrefabDB.kPrefabName_CellSide_BrownRock)!.Create(ground).Get<Sprite>() is { } shore)
+            if (SurroundingsOf(hasLand(corner.X, 0), hasLand(0, corner.Y), hasLand(corner.X, corner.Y)) is { } surroundings
+                && Assets.Get<Template>(PrefabDB.kPrefabName_CellSide_BrownRock)!.Create(ground).Get<Sprite>() is { } shore)
             {
                 shore.Node.Position = Beside(corner.X * 0.5f, corner.Y * 0.5f);
                 ground.Get<Cell>().Alive()?.TakeColourOfPlace(shore.Node);

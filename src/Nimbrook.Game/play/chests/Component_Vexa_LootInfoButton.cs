@@ -36,7 +36,10 @@ public sealed class Component_Vexa_LootInfoButton : Component
 
         void AddLootTable(LootTable? table, RangeI count, float chance = 1)
         {
-            if (table?.Outcomes().GroupBy(static outcome => outcome.Prefab).Select(static same => (Prefab: same.Key, Chance: same.Sum(static outcome => outcome.Chance))).ToList() is not { Count: > 1 } outcomes) return;
+            if (table?.Outcomes()
+                .GroupBy(static outcome => outcome.Prefab)
+                .Select(static same => (Prefab: same.Key, Chance: same.Sum(static outcome => outcome.Chance))).ToList() is not { Count: > 1 } outcomes)
+                return;
 
             lines.Add($"[b]×{count.ToReadableString()}[/b]{(chance < 1 ? $" ({Percent(chance)})" : "")}");
             lines.AddRange(outcomes.OrderByDescending(static outcome => outcome.Chance).Select(static outcome => $"{Percent(outcome.Chance)}  {NameOf(outcome.Prefab)}"));

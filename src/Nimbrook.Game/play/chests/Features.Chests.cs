@@ -15,15 +15,25 @@ public static partial class Features
             QmDailyChestsManager.OnLoad(data);
             VictoryChestManager.OnLoad(data);
         },
-        Jumps = [new(JumpPosType.ChestRoom, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false)) { IsOpen = LevelDataManager.UnlockedBoxRewardsYet }],
+        Jumps =
+        [
+            new(JumpPosType.ChestRoom, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false))
+                { IsOpen = LevelDataManager.UnlockedBoxRewardsYet },
+        ],
         EverySecond = HoppingChests.Look,
         PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },
         Buttons =
         [
             new("victoryChestsInventory", HudRow.Left)
             {
-                Shelf = Shelf.Camp, Order = 40, Icon = "casket_1", Look = "Hud/Chests", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false),
-                Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet(), News = static () => VictoryChestManager.CountOfReady, Take = VictoryChestManager.CollectAllReady,
+                Shelf = Shelf.Camp,
+                Order = 40,
+                Icon = "casket_1",
+                Look = "Hud/Chests",
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false),
+                Shows = static _ => Game.InHomeCampArea && LevelDataManager.UnlockedBoxRewardsYet(),
+                News = static () => VictoryChestManager.CountOfReady,
+                Take = VictoryChestManager.CollectAllReady,
                 Note = static () => VictoryChestManager.GetChestCurrentlyUnlocking() is { } opening ? UIGlobal.GetFormatTime(TimeSpan.FromSeconds(opening.TimeToUnlockInSeconds())) : "",
             },
         ],
@@ -40,7 +50,13 @@ public static partial class Features
                 VictoryChestManager.AddNewChestToInventory("Victory_Chest_T2_Big");
                 UIManager.Show(new PurchaseConfirmationDefinition(0), UILayer.Normal);
             }),
-            new("UIPanel_ChestOpen", static () => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview("", "", CurrencyID.Premium, 12, true, MatchObjectDefinition.Definitions["Victory_Chest_T3_Big"]!, true, null, null, false, ADRewardType.None, "", null), UILayer.Normal)),
+            new(
+                "UIPanel_ChestOpen",
+                static () => UIManager.Show(
+                    ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
+                        "", "", CurrencyID.Premium, 12, true, MatchObjectDefinition.Definitions["Victory_Chest_T3_Big"]!, true, null, null, false, ADRewardType.None,
+                        "", null),
+                    UILayer.Normal)),
         ],
     };
 }

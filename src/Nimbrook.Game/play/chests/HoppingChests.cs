@@ -16,7 +16,10 @@ static class HoppingChests
 
         seconds = 0;
         float delay = 0;
-        foreach (var alike in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.TreasureChests)?.Where(static chest => chest is { AvailableForGeneralUse: true, InFog: false, OnTapRequiresPayment: false }).GroupBy(static chest => chest.Definition) ?? [])
+        foreach (var alike in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.TreasureChests)?
+            .Where(static chest => chest is { AvailableForGeneralUse: true, InFog: false, OnTapRequiresPayment: false })
+            .GroupBy(static chest => chest.Definition)
+            ?? [])
             if (alike.Skip(Enough - 1).Any())
                 foreach (var chest in alike.OrderBy(static chest => chest.X)) ObjectAnim.PlayHop(chest, delay += SecondsBetweenHops);
     }

@@ -60,9 +60,17 @@ public static partial class QmDailyChestsManager
 
     public static void SpawnChest() => MapElementsManager.LoadDailyChestPrefab();
 
-    public static void OnSave(SaveData_PlayerData data) =>
-        (data.timeOfLastDailyChest, data.totalDailyChestsReceived, data.numOfTimesPlayerEnteredCamp) = (FileTime.Of(_timeOfLastDailyChest), _totalDailyFreeChestsReceived, _numOfTimesPlayerEnteredCamp);
+    public static void OnSave(SaveData_PlayerData data)
+    {
+        data.timeOfLastDailyChest = FileTime.Of(_timeOfLastDailyChest);
+        data.totalDailyChestsReceived = _totalDailyFreeChestsReceived;
+        data.numOfTimesPlayerEnteredCamp = _numOfTimesPlayerEnteredCamp;
+    }
 
-    public static void OnLoad(SaveData_PlayerData data) =>
-        (_timeOfLastDailyChest, _totalDailyFreeChestsReceived, _numOfTimesPlayerEnteredCamp) = (FileTime.Read(data.timeOfLastDailyChest), Math.Max(0, data.totalDailyChestsReceived), data.numOfTimesPlayerEnteredCamp);
+    public static void OnLoad(SaveData_PlayerData data)
+    {
+        _timeOfLastDailyChest = FileTime.Read(data.timeOfLastDailyChest);
+        _totalDailyFreeChestsReceived = Math.Max(0, data.totalDailyChestsReceived);
+        _numOfTimesPlayerEnteredCamp = data.numOfTimesPlayerEnteredCamp;
+    }
 }

@@ -110,7 +110,8 @@ public static partial class VictoryChestManager
         made.m_onTapCostPaid = true;
         made.SetRootPosition(Globals.Vec2(GuiManager.GetScreenCenterInWorldSpace()));
         made.Initialize();
-        Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(made, wasObjectCreatedThisFrame: false, PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), parentParticles: true, shakeCameraVerticalImpact: true).Forget();
+        var impact = PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact);
+        Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(made, wasObjectCreatedThisFrame: false, impact, parentParticles: true, shakeCameraVerticalImpact: true).Forget();
         return true;
     }
 

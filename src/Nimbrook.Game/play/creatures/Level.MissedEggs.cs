@@ -14,7 +14,11 @@ public sealed partial class Level
         var (board, found) = (Board.Instance, new List<string>());
         for (int x = 0; x < board.m_widthInCells; x++)
             for (int y = 0; y < board.m_heightInCells; y++)
-                if (board.GetCell(x, y) != null && board.m_mapData!.Entities[x][y] is { IsFiller: false, PrefabName: { } name } && MatchObjectDefinition.TryGetValue(name, out var kind) && BringsLife(kind)) found.Add(name);
+                if (board.GetCell(x, y) != null
+                    && board.m_mapData!.Entities[x][y] is { IsFiller: false, PrefabName: { } name }
+                    && MatchObjectDefinition.TryGetValue(name, out var kind)
+                    && BringsLife(kind))
+                    found.Add(name);
         Rewards.Give([.. found.GroupBy(static name => name).Select(static alike => new GoodsData(GoodsType.Item, alike.Key, alike.Count()))], RewardFromType.Default, RewardPlace.Home.Loose);
     }
 

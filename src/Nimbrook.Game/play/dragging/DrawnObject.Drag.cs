@@ -8,7 +8,12 @@ public partial class DrawnObject
     bool isDragging;                                    // on the island, where whoever could take it shines
 
     public bool IsInADraggableState() =>
-        Definition is { Draggable: true } && m_metaCell is not { Anchor.IsSticky: true } && IsInASelectableState() && (!UI_TutorManager.Instance.IsTutoring() || UI_TutorManager.Instance.CanGiveWay && !Component_FingelGuide.WantsTapOn(this) || TutorialTouch.Running != null);
+        Definition is { Draggable: true }
+            && m_metaCell is not { Anchor.IsSticky: true }
+            && IsInASelectableState()
+            && (!UI_TutorManager.Instance.IsTutoring()
+                || UI_TutorManager.Instance.CanGiveWay && !Component_FingelGuide.WantsTapOn(this)
+                || TutorialTouch.Running != null);
 
     public void StartingDrag()
     {

@@ -29,7 +29,12 @@ public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bott
 
     /// <summary>Null when none runs that teaches dragging, and as soon as its deed is done.</summary>
     public static TutorialTouch? Running =>
-        (Game.InAHomeArea || Game.InDemonIsland) && UI_TutorManager.Instance is var lessons && lessons.IsTutoring() && (!lessons.CanGiveWay || lessons.GetTutorState(lessons.currentTutorStep)) ? Of(lessons.currentTutorStep) : null;
+        (Game.InAHomeArea || Game.InDemonIsland)
+            && UI_TutorManager.Instance is var lessons
+            && lessons.IsTutoring()
+            && (!lessons.CanGiveWay || lessons.GetTutorState(lessons.currentTutorStep))
+            ? Of(lessons.currentTutorStep)
+            : null;
 
     /// <summary>The running lesson does not let go of the finger.</summary>
     public static TutorialTouch? Binding => UI_TutorManager.Instance.CanGiveWay ? null : Running;
@@ -39,7 +44,10 @@ public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bott
     /// <summary>Dropped beside the work that it is taught with, a brookling stands where it waited, in the light.</summary>
     public static void StandAgain(DrawnObject dropped)
     {
-        if (Monster.PauseMonsterUpdateByGuide && dropped is Monster { MonsterState: not MonsterStateID.Harvest } && UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag)) dropped.SetRootPosition(PlaceForBrookling);
+        if (Monster.PauseMonsterUpdateByGuide
+            && dropped is Monster { MonsterState: not MonsterStateID.Harvest }
+            && UI_TutorManager.Instance.IsTutoring(TutorStep.Tome_Essence_drag))
+            dropped.SetRootPosition(PlaceForBrookling);
     }
 
     /// <summary>What has come of a merge lies alone, and wants to be tapped.</summary>
@@ -55,7 +63,11 @@ public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bott
         if (MergesOnTop)
         {
             foreach (var one in free)
-                if (things.Find(other => other != one && other.m_metaCell is { Anchor: { } at } && things.Exists(third => third != one && third != other && IsBeside(third, at))).Alive() is { } below) return (one, below.m_metaCell!.Center);
+            {
+                var below = things.Find(other => other != one && other.m_metaCell is { Anchor: { } at }
+                    && things.Exists(third => third != one && third != other && IsBeside(third, at)));
+                if (below) return (one, below!.m_metaCell!.Center);
+            }
             return null;
         }
 

@@ -120,7 +120,8 @@ public sealed partial class Board
 
             made.Node.Attach(Node);
             AddCell(cell = made, x, y);
-            if (isNotPremium && !IsBrook(cell) && m_mapData.Death[x][y] is { IsStartingCameraLocation: false } dead) AddDeathComponentToCell(cell).InitDeadLevel(dead.DeadLevelValue, cell.Node, giveRevivalScore: true);
+            if (isNotPremium && !IsBrook(cell) && m_mapData.Death[x][y] is { IsStartingCameraLocation: false } dead)
+                AddDeathComponentToCell(cell).InitDeadLevel(dead.DeadLevelValue, cell.Node, giveRevivalScore: true);
         }
         else if (!isNotPremium) cell.ForceReturnedToLife();
         CellsThatHadSaveDataWithLastLoad[x][y] = true;  // the map gives its things once

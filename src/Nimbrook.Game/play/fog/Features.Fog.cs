@@ -21,7 +21,11 @@ public static partial class Features
         PlaceReady = static () =>
         {
             Game.Instance.CheckToUnfogInHomeAreaOnEnterHome();
-            if (Game.InHomeCampArea) Globals.Instance.WaitThenDo(SecondsUntilPresents, static () => FogUnlockPackManager.Instance.GiveOnLand(CameraManager.MiddleOfCamp).Forget(), abortIfSceneChanges: true);    // what had no room, or was left when the program ended
+            if (Game.InHomeCampArea)
+                Globals.Instance.WaitThenDo(
+                    SecondsUntilPresents,
+                    static () => FogUnlockPackManager.Instance.GiveOnLand(CameraManager.MiddleOfCamp).Forget(),
+                    abortIfSceneChanges: true);    // what had no room, or was left when the program ended
         },
         LeavePlace = static () => Game.Instance.ForgetPowerFlights(),
     };

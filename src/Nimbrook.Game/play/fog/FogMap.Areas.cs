@@ -15,7 +15,10 @@ public sealed partial class FogMap
     static readonly Dictionary<GameActionTypeID, string> fogPrefabMap = new()
     {
         [GameActionTypeID.DragonPower] = PrefabDB.kPrefabName_FogPurple, [GameActionTypeID.IslandPower] = PrefabDB.kPrefabName_FogPurple, [GameActionTypeID.IslandStartLand] = PrefabDB.kPrefabName_FogPurple,
-        [GameActionTypeID.PremiumLand] = PrefabDB.kPrefabName_FogGold, [GameActionTypeID.PremiumLand0] = PrefabDB.kPrefabName_FogGold, [GameActionTypeID.PremiumLand2] = PrefabDB.kPrefabName_FogGold, [GameActionTypeID.PremiumLand3] = PrefabDB.kPrefabName_FogGold,
+        [GameActionTypeID.PremiumLand] = PrefabDB.kPrefabName_FogGold,
+        [GameActionTypeID.PremiumLand0] = PrefabDB.kPrefabName_FogGold,
+        [GameActionTypeID.PremiumLand2] = PrefabDB.kPrefabName_FogGold,
+        [GameActionTypeID.PremiumLand3] = PrefabDB.kPrefabName_FogGold,
         [GameActionTypeID.CloudDungeon] = PrefabDB.kPrefabName_Fog_CloudDungeon, [GameActionTypeID.GemLand1] = "Fog_Gem", [GameActionTypeID.LeafActivity] = PrefabDB.kPrefabName_FogPurple,
         [GameActionTypeID.IslandPremiumLand1] = "Fog_Gold_DemonIsland", [GameActionTypeID.IslandPremiumLand2] = "Fog_Gold_DemonIsland",
         [GameActionTypeID.IslandGemLand1] = "Fog_Gem_DemonIsland", [GameActionTypeID.IslandGemLand2] = "Fog_Gem_DemonIsland",

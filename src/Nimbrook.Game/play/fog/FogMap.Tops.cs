@@ -11,7 +11,8 @@ public sealed partial class FogMap
     {
         for (int x = 0; x < map.m_widthInCells; x++)
             for (int y = 0; y < map.m_heightInCells; y++)
-                if (map.FogTop[x][y] is { PrefabName: { } template } && MatchObjectDefinition.TryGetValue(template, out var kind) && IsDeep(x, y, kind.WidthInTiles)) CreateFogTopObjectAtIndex(template, kind.WidthInTiles, x, y, level);
+                if (map.FogTop[x][y] is { PrefabName: { } template } && MatchObjectDefinition.TryGetValue(template, out var kind) && IsDeep(x, y, kind.WidthInTiles))
+                    CreateFogTopObjectAtIndex(template, kind.WidthInTiles, x, y, level);
     }
 
     /// <summary>All of it lies under one area's mist, and mist is all around. The brook stays in sight.</summary>

@@ -15,5 +15,9 @@ public sealed partial class GoalManager
             if (area.m_drawnObject.Node.IsShown) area.UpdateCountText();
     }
 
-    static bool IsAboutPower(Goal goal) => goal.GoalType is GameActionTypeID.DragonPower or GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand0 or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.GemLand1;
+    static bool IsAboutPower(Goal goal) => goal.GoalType == GameActionTypeID.DragonPower || IsAboutRichLand(goal.GoalType);
+
+    /// <summary>Land that is bought; Glow alone only invites to it.</summary>
+    public static bool IsAboutRichLand(GameActionTypeID action) => action is GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand0
+        or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.GemLand1;
 }

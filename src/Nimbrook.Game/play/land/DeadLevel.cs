@@ -27,7 +27,12 @@ public sealed partial record DeadLevel(int Level, int HP, float DeadSaturation, 
         if (living == NightLight.Shine) return NightLight.Out;
         if (hushed.TryGetValue(living, out var material)) return material;
 
-        return hushed[living] = new(living) { Saturation = living.Saturation * DeadSaturation, Brightness = living.Brightness * DeadBrightness, Color = Level == Barren ? living.Color : Color.Lerp(living.Color, spell with { A = living.Color.A }, 1 - DeadSaturation) };
+        return hushed[living] = new(living)
+        {
+            Saturation = living.Saturation * DeadSaturation,
+            Brightness = living.Brightness * DeadBrightness,
+            Color = Level == Barren ? living.Color : Color.Lerp(living.Color, spell with { A = living.Color.A }, 1 - DeadSaturation),
+        };
     }
 
     /// <summary>How land with this material looks here. Snow has hardly a colour to lose: there the Hush lies like a shadow.</summary>

@@ -16,7 +16,11 @@ public partial class DrawnObject
         await Wait.Seconds(SecondsUntilExplained);
         bool isWishEgg = tip.ID == nameof(GameTipTypeID.Tip_SoulEgg3);
         await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && !TomeTip.IsShowing && !UIManager.HasUI() && (!isWishEgg || CameraManager.Instance.Shows(Position2D)));
-        if (IsDestroyed || !(isWishEgg ? TomeTip.Tell(tip.ID, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup), "Mist/How") : tip.Show(null, showNow: false))) return;
+        if (IsDestroyed
+            || !(isWishEgg
+                ? TomeTip.Tell(tip.ID, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewFunctionTips_SoulEgg, UILayer.Popup), "Mist/How")
+                : tip.Show(null, showNow: false)))
+            return;
 
         await Wait.Until(() => IsDestroyed || !tip.IsOnDisplay);
         if (tip.IsOnDisplay) TomeTip.ForceComplete();

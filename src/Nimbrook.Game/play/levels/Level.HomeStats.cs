@@ -26,16 +26,20 @@ public sealed partial class Level
     public void NoteFigures()
     {
         Features.Run(static feature => feature.NoteFigures);
-        LocalDB.UpdateHomeDataBeforeEnterLevel(DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), FreeAreas, Board.Instance.m_fogMap?.GetLeafMapUnlockedCellCount ?? 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
+        LocalDB.UpdateHomeDataBeforeEnterLevel(
+            DrawnObject.TotalDragonPower, Points, TryGetCampHealLand(), XUtils.Tools.GetMapCoinValue(), FreeAreas,
+            Board.Instance.m_fogMap?.GetLeafMapUnlockedCellCount ?? 0, LevelDataManager.TotalStarsEarned, XUtils.Tools.GetMapHornValue());
     }
 
     /// <summary>Of the land under the mist, without what was bought.</summary>
     public int FreeAreas => Data!.FogGoals.Values.Count(IsFreeAndComplete);
 
-    static bool IsFreeAndComplete(Goal goal) => goal is { Complete: true, GoalType: not (GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.PremiumLand0 or GameActionTypeID.GemLand1) };
+    static bool IsFreeAndComplete(Goal goal) => goal.Complete && !GoalManager.IsAboutRichLand(goal.GoalType);
 
     /// <summary>As it is now, or as the player left it.</summary>
-    public static int TryGetCampHighScore() => Game.CurrentLevelID == Consts.LEVEL_HOME && !Game.Visiting ? Game.Instance.CurrentLevel!.Points : LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) ? camp.HomeStats?.m_runningScore ?? 0 : 0;
+    public static int TryGetCampHighScore() => Game.CurrentLevelID == Consts.LEVEL_HOME && !Game.Visiting ? Game.Instance.CurrentLevel!.Points
+        : LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) ? camp.HomeStats?.m_runningScore ?? 0
+        : 0;
     public static int TryGetCampHealLand() => HealedLand(Consts.LEVEL_HOME);
     public static int TryGetIslandHealLand() => HealedLand(Consts.LEVEL_ISLAND);
 

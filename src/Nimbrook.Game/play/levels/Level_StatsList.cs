@@ -16,7 +16,9 @@ public static class Level_StatsList
             if (type == StoredType.Text && IsOfLevel(key)) (key.EndsWith(statsEnding, StringComparison.Ordinal) ? stats : levels)[key] = App.Settings.PresentText(key);
 
         return (() => Pack(stats, (key, text) => IsOfEvent(key) || WasPlayed(Read(text))),
-                () => Pack(levels, (key, _) => IsOfEvent(key) ? live.Contains(key) : stats.TryGetValue(key + statsEnding, out var text) && Read(text()) is { m_timesExitedWithoutEnd: > 0 } record && WasPlayed(record)));
+                () => Pack(levels, (key, _) => IsOfEvent(key)
+                    ? live.Contains(key)
+                    : stats.TryGetValue(key + statsEnding, out var text) && Read(text()) is { m_timesExitedWithoutEnd: > 0 } record && WasPlayed(record)));
     }
 
     /// <summary>The records of a pack by their keys; null when it cannot be read.</summary>
@@ -39,7 +41,9 @@ public static class Level_StatsList
         return JsonText.Of(pack);
     }
 
-    internal static bool IsOfLevel(string key) => key.StartsWith("Level_", StringComparison.Ordinal) && !key.StartsWith("Level_Home", StringComparison.OrdinalIgnoreCase) && !key.StartsWith(Consts.LEVEL_ISLAND, StringComparison.Ordinal);
+    internal static bool IsOfLevel(string key) => key.StartsWith("Level_", StringComparison.Ordinal)
+        && !key.StartsWith("Level_Home", StringComparison.OrdinalIgnoreCase)
+        && !key.StartsWith(Consts.LEVEL_ISLAND, StringComparison.Ordinal);
     static bool IsOfEvent(string key) => key.StartsWith(LevelEvent, StringComparison.OrdinalIgnoreCase);
     static bool WasPlayed(SaveData_LevelStats record) => record.m_timesWon + record.m_timesLost > 0;
     static SaveData_LevelStats Read(string text) => SyncKeys.Read<SaveData_LevelStats>(new QmSyncObject(text));

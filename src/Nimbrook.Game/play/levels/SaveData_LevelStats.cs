@@ -26,7 +26,10 @@ public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>, IBina
     }
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"m_timesWon: {m_timesWon}, m_timesLost: {m_timesLost}, m_maxStarsAchieved: {m_maxStarsAchieved}, m_highScore: {m_highScore}, m_bestTime: {m_bestTime}, m_timesWonSinceLastReward: {m_timesWonSinceLastReward}, m_numProgressRewardsCollected: {m_numProgressRewardsCollected}, m_timesExitedWithoutEnd: {m_timesExitedWithoutEnd}, m_starsOfBestVisit: {m_starsOfBestVisit}");
+        $"m_timesWon: {m_timesWon}, m_timesLost: {m_timesLost}, m_maxStarsAchieved: {m_maxStarsAchieved}, "
+        + $"m_highScore: {m_highScore}, m_bestTime: {m_bestTime}, m_timesWonSinceLastReward: {m_timesWonSinceLastReward}, "
+        + $"m_numProgressRewardsCollected: {m_numProgressRewardsCollected}, m_timesExitedWithoutEnd: {m_timesExitedWithoutEnd}, "
+        + $"m_starsOfBestVisit: {m_starsOfBestVisit}");
 }
 
 public sealed class SyncData_LevelStats : KeyedSyncObject<SyncData_LevelStats.Keys>

@@ -33,7 +33,11 @@ static class StuckHint
 
     /// <summary>It moves, it grows something, somebody can tap it or work on it, or a gate or two eggs wait for it.</summary>
     static bool MayHelp(DrawnObject thing) => !thing.Idle || thing is { Dead: false, InFog: false, Definition: { } kind }
-        && (kind.TapBehavior != null && thing.HasTapsAvailable() || kind.SpawnDefinition != null || Monster.Monsters.Count > 0 && (kind.HarvestLoot != null || kind.DragonBreakable) || OpensGate(thing) || IsThirdEgg(kind));
+        && (kind.TapBehavior != null && thing.HasTapsAvailable()
+            || kind.SpawnDefinition != null
+            || Monster.Monsters.Count > 0 && (kind.HarvestLoot != null || kind.DragonBreakable)
+            || OpensGate(thing)
+            || IsThirdEgg(kind));
 
     static bool OpensGate(DrawnObject thing) => Board.Instance.LivingCells.Exists(cell => cell is { IsLockedKeyhole: true, Fogged: false } && cell.FitsKeyhole(thing));
 

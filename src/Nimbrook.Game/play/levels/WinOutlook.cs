@@ -72,7 +72,9 @@ sealed class WinOutlook
     {
         if (endless.Contains(name)) return double.PositiveInfinity;
 
-        double made = MatchRecipe.MatchRecipes.Values.Where(recipe => recipe.m_defaultOutput.m_outputPrefabName == name && known.Contains(recipe.m_inputPrefabName)).Sum(recipe => MadeOf(Most(recipe.m_inputPrefabName)));
+        double made = MatchRecipe.MatchRecipes.Values
+            .Where(recipe => recipe.m_defaultOutput.m_outputPrefabName == name && known.Contains(recipe.m_inputPrefabName))
+            .Sum(recipe => MadeOf(Most(recipe.m_inputPrefabName)));
         bool isCopied = made > 0 && MatchObjectDefinition.GetDefinition(name)!.HasDupeChance(isEvent: false);
         return isCopied ? double.PositiveInfinity : made + (DrawnObject.GetDefObject(name)?.Count ?? 0);
     }

@@ -47,7 +47,10 @@ public partial class DrawnObject
     }
 
     /// <summary>Three of a kind are needed, unless others may join.</summary>
-    bool MayHavePartners => IsSoulEgg || HasCategory(CategoryID.Eggs) || Definition!.MatchRecipe is { HasInputCategory: true } || DrawnObjectLists.TryGetValue(Definition, out var all) && all.Count + (ReferenceEquals(Definition, OriginalDefinition) ? 0 : 1) > EnoughPartners;
+    bool MayHavePartners => IsSoulEgg
+        || HasCategory(CategoryID.Eggs)
+        || Definition!.MatchRecipe is { HasInputCategory: true }
+        || DrawnObjectLists.TryGetValue(Definition, out var all) && all.Count + (ReferenceEquals(Definition, OriginalDefinition) ? 0 : 1) > EnoughPartners;
 
     bool LiesOnlyOverPartners(MetaCell place) => place.GetOccupants()?.TrueForAll(one => !ReferenceEquals(one, this) && IsPartner(one)) == true;
 

@@ -15,7 +15,9 @@ public static partial class Features
         [
             new("LevelLootBtn", HudRow.Right)
             {
-                Icon = "icon_gift", Tapped = static () => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_LevelLootInfo", UILayer.Popup), Note = static () => $"{waitingAtHome}",
+                Icon = "icon_gift",
+                Tapped = static () => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_LevelLootInfo", UILayer.Popup),
+                Note = static () => $"{waitingAtHome}",
                 Shows = static place => place.IsOnlyLevel && waitingAtHome > 0 && LevelDataManager.KnowsIslets,
             },
         ],
@@ -28,7 +30,11 @@ public static partial class Features
         EverySecond = GoodsShipManager.ComeForward,
         Gallery =
         [
-            new("UIPanel_LootBall_Reward_Claim", static () => Nimbrook.Rewards.Give(GoodsData.GetGoodsData("Dragon_Grass_0,1;Dreamflower_3,2;Magic_Coin_3_Root,4;Stone_2_Root,3;Mushroom_1,2;Water_2,1;Shell_1,3"), RewardFromType.Billing)),
+            new(
+                "UIPanel_LootBall_Reward_Claim",
+                static () => Nimbrook.Rewards.Give(
+                    GoodsData.GetGoodsData("Dragon_Grass_0,1;Dreamflower_3,2;Magic_Coin_3_Root,4;Stone_2_Root,3;Mushroom_1,2;Water_2,1;Shell_1,3"),
+                    RewardFromType.Billing)),
         ],
     };
 }

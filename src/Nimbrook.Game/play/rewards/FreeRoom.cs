@@ -33,7 +33,11 @@ static class FreeRoom
             if (PlaceAround(wanted, i) is var place && IsOnLand(place) && IsFree(place)) return place;
         for (int i = 0; i < Places; i++)
             if (PlaceAround(wanted, i) is var place && Board.Instance.GetCell(place.X, place.Y) is not { Fogged: false, Dead: true } && IsFree(place)) return place;
-        return Enumerable.Range(0, PlacesAmongOthers).Select(i => PlaceAround(wanted, i)).Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place, size))).DefaultIfEmpty(wanted).MinBy(place => others.Sum(other => Hidden(other, place)));
+        return Enumerable.Range(0, PlacesAmongOthers)
+            .Select(i => PlaceAround(wanted, i))
+            .Where(place => IsOnLand(place) && (!mustBeSeen || IsSeen(place, size)))
+            .DefaultIfEmpty(wanted)
+            .MinBy(place => others.Sum(other => Hidden(other, place)));
 
         bool IsFree(Vector2 place) => (!mustBeSeen || IsSeen(place, size)) && !others.Exists(other => Hidden(other, place) > 0);
 

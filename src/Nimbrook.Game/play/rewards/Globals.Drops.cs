@@ -19,7 +19,9 @@ public sealed partial class Globals
         bool jumps = moveType == ObjectPlacementMoveTypeID.Jump;
         if (!obj.RequiresCellPlacement)
         {
-            var point = obj is Being being ? FreeRoom.ForBeing(being) : obj.Node.Get<LootOrb>() != null ? FreeRoom.Near(obj.Position2D, obj, obj.Height + HeightOfLabel) : Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
+            var point = obj is Being being ? FreeRoom.ForBeing(being)
+                : obj.Node.Get<LootOrb>() != null ? FreeRoom.Near(obj.Position2D, obj, obj.Height + HeightOfLabel)
+                : Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
             if (jumps) obj.SetRootPosition(point);
             else obj.SwoopOffGridTo(point.X, point.Y, showGreenArrow: false, userDirected: false);
             return true;
@@ -62,7 +64,9 @@ public sealed partial class Globals
         MoveDropToFreeMetaCell_OrShoveIntoOrb(obj, wasObjectCreatedThisFrame, ObjectPlacementMoveTypeID.Swoop, allowStickyCells);
 
     /// <summary>It is there at once, with an effect, and the ground may feel it.</summary>
-    public static async Task JumpDropToFreeMetaCell_OrShoveIntoOrb(DrawnObject obj, bool wasObjectCreatedThisFrame, Template? particlesPrefab, bool parentParticles, bool shakeCameraVerticalImpact, bool allowStickyCells = true)
+    public static async Task JumpDropToFreeMetaCell_OrShoveIntoOrb(
+        DrawnObject obj, bool wasObjectCreatedThisFrame, Template? particlesPrefab, bool parentParticles, bool shakeCameraVerticalImpact,
+        bool allowStickyCells = true)
     {
         var placed = await MoveDropToFreeMetaCell_OrShoveIntoOrb(obj, wasObjectCreatedThisFrame, ObjectPlacementMoveTypeID.Jump, allowStickyCells);
         if (particlesPrefab && CreateFromPrefabAt(particlesPrefab, placed.Position3D - new Vector3(0, 0, 0.5f)) is { } effect && parentParticles) effect.Attach(placed.m_root);

@@ -31,7 +31,12 @@ public sealed partial class GoodsShipManager
     /// <summary>A gift of which the player sees only a part floats out from behind counters, cards and buttons once he lets the view rest.</summary>
     internal static void ComeForward()
     {
-        if (Game.GameState != GameStateID.InLevel || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view || InputManager.FingerCount > 0 || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
+        if (Game.GameState != GameStateID.InLevel
+            || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view
+            || InputManager.FingerCount > 0
+            || UIManager.HasUI()
+            || UI_TutorManager.Instance.IsTutoring())
+            return;
 
         foreach (var ball in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Concat(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)))
             if (ball is { Idle: true, Selected: false, IsPassing: false } && !FreeRoom.IsSeen(ball.Position2D) && view.IsInPicture(ball.DrawnObjectPosition2D))
@@ -89,7 +94,8 @@ public sealed partial class GoodsShipManager
     /// <summary>Once in each place. When it has been seen, it lies there as a ball.</summary>
     void ShowInFull(GoodsShipData ship)
     {
-        if (shownInFull.Add(ship.guid) && ship.HasLevelCollectedData(Game.CurrentLevelID)) UIManager.Instance.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
+        if (shownInFull.Add(ship.guid) && ship.HasLevelCollectedData(Game.CurrentLevelID))
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_LootBall_Reward_Claim, UILayer.Tip, afferentData: new FullScreenGoodsShipData(ship));
     }
 
     /// <summary>Nobody closes a panel after what was given without one.</summary>

@@ -15,7 +15,13 @@ public static partial class LocalDB
 {
     public const int DaysOfFirstTrack = 7;
 
-    const string LoginDays = "LoginDayCount", ClaimedRewards = "LoginRwd7Idx", LastClaim = "LLoginDate", ClaimedDays = "LoginData30", MonthOfDays = "LoginData30.Month", VideoOfWeek = "VLoginRwd7.", VideoOfMonth = "VLoginRwd30.";
+    const string LoginDays = "LoginDayCount";
+    const string ClaimedRewards = "LoginRwd7Idx";
+    const string LastClaim = "LLoginDate";
+    const string ClaimedDays = "LoginData30";
+    const string MonthOfDays = "LoginData30.Month";
+    const string VideoOfWeek = "VLoginRwd7.";
+    const string VideoOfMonth = "VLoginRwd30.";
 
     /// <summary>What can be claimed today: first one of seven rewards, later one for each day of the month.</summary>
     public static bool hasNormalLoginReward7Day, hasVideoLoginReward7Day, hasNormalLoginReward30Day, hasVideoLoginReward30Day;

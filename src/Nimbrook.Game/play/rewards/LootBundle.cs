@@ -78,7 +78,11 @@ public sealed class LootBundle
     {
         if (isDropping) return [];
 
-        List<ShipCollectData> taken = [.. prefabs.Where(IsPlain).Select(static name => new ShipCollectData(name, "", false)), .. instances.Where(static one => IsPlain(one.m_prefabName)).Select(static one => new ShipCollectData(one.m_prefabName!, "", one.m_onTapCostPaid))];
+        List<ShipCollectData> taken =
+        [
+            .. prefabs.Where(IsPlain).Select(static name => new ShipCollectData(name, "", false)),
+            .. instances.Where(static one => IsPlain(one.m_prefabName)).Select(static one => new ShipCollectData(one.m_prefabName!, "", one.m_onTapCostPaid)),
+        ];
         prefabs.RemoveAll(IsPlain);
         instances.RemoveAll(static one => IsPlain(one.m_prefabName));
         return taken;

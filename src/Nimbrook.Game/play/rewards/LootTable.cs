@@ -56,7 +56,10 @@ public sealed partial class LootTable
 
     static bool IsOfLevel(string name) => name.StartsWith(k_LEVEL_LOOT_PREFIX);
 
-    /// <summary>Itself, or what the present level has in its place: the row with "@" and the level's id, on driftlands also the one for all of them. Null, and reported once, when each level has to have its own and this one has none.</summary>
+    /// <summary>
+    /// Itself, or what the present level has in its place: the row with "@" and the level's id, on driftlands also the one for all of them.
+    /// Null, and reported once, when each level has to have its own and this one has none.
+    /// </summary>
     LootTable? TableHere
     {
         get

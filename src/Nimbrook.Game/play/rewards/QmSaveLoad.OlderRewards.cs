@@ -12,7 +12,12 @@ public static partial class QmSaveLoad
         homeRewards = Add(new(HOME_REWARD_LIST) { OlderForm = typeof(SaveData_HomeRewardList) });
 
     /// <summary>Texts such as "Dragon_Grass_0,3,0;27,1,1". The last field says that it is a purchase.</summary>
-    static readonly (string Key, RewardPlace Place)[] olderTexts = [(Consts.SendItemsToDemonIsland, RewardPlace.Shore), (Consts.SendItemsToEventLevel, RewardPlace.Event), (Consts.SendItemsToFestivalLevel, RewardPlace.Festival)];
+    static readonly (string Key, RewardPlace Place)[] olderTexts =
+    [
+        (Consts.SendItemsToDemonIsland, RewardPlace.Shore),
+        (Consts.SendItemsToEventLevel, RewardPlace.Event),
+        (Consts.SendItemsToFestivalLevel, RewardPlace.Festival),
+    ];
 
     public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
     public static SaveData_HomeRewardList? LoadHomeRewardListData() => Load<SaveData_HomeRewardList>(HOME_REWARD_LIST);

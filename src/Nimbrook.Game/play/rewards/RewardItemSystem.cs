@@ -25,7 +25,8 @@ public static partial class RewardItemSystem
 
         var group = new RewardGroup([]);
         foreach (string entry in data.Split(';'))
-            if (entry.Split(',') is [var name, var number, ..] && int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out int count)) group.groupData.Add(Read(GroupLibData.Instance.GetNameOfToday(name, use), count));
+            if (entry.Split(',') is [var name, var number, ..] && int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out int count))
+                group.groupData.Add(Read(GroupLibData.Instance.GetNameOfToday(name, use), count));
             else Log.Error($"no reward: \"{entry}\" in \"{data}\"");
         return group;
     }

@@ -31,7 +31,9 @@ public static class Rewards
                 else Log.Error($"there is no object \"{one.goodsName}\" to give");
             }
             else if (one.goodsType == GoodsType.Special_ElfRetrieve)
-                things.AddRange(LocalSaveManager.GetString(SleepingElves, "").Split(',', StringSplitOptions.RemoveEmptyEntries).Where(MatchObjectDefinition.ContainsKey).Select(static elf => new GoodsData(GoodsType.Item, elf, 1)));
+                things.AddRange(LocalSaveManager.GetString(SleepingElves, "").Split(',', StringSplitOptions.RemoveEmptyEntries)
+                    .Where(MatchObjectDefinition.ContainsKey)
+                    .Select(static elf => new GoodsData(GoodsType.Item, elf, 1)));
             else if (one.goodsType == GoodsType.Billing && at is { IsElsewhere: true }) things.Add(one);       // opened there
             else Credit(one, from, show);
 
@@ -114,7 +116,8 @@ public static class Rewards
     {
         if (int.TryParse(goods.goodsName, NumberStyles.None, CultureInfo.InvariantCulture, out int id))
         {
-            if ((goods.goodsCount == 2 ? new BillingData(id) : Globals.GetBillingDataByBillingId(id, isFestival)) is { } bought) Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
+            if ((goods.goodsCount == 2 ? new BillingData(id) : Globals.GetBillingDataByBillingId(id, isFestival)) is { } bought)
+                Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, QmJson.Serialize(bought)!);
             else Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, id);
         }
         QmSaveLoad.TrySaveOrUpload(false, true);

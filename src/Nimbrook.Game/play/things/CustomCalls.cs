@@ -45,7 +45,11 @@ public static partial class CustomCalls
         var place = storage.DrawnObjectPosition;
         FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, place, kind.ItemLevel);
         int more = (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
-        if (more > 0) DelayInvoke.DelayDo(() => FloatingText.CreateCurrencyFloatingText(LanguageManager.GetText("UI/Extra1").With($"{more:N0}"), kind.CurrencyTypeStored, place + new Vector3(0, AboveRoom, 0), 1), SecondsUntilExtraRoom);
+        if (more > 0)
+            DelayInvoke.DelayDo(
+                () => FloatingText.CreateCurrencyFloatingText(
+                    LanguageManager.GetText("UI/Extra1").With($"{more:N0}"), kind.CurrencyTypeStored, place + new Vector3(0, AboveRoom, 0), 1),
+                SecondsUntilExtraRoom);
     }
 
     /// <summary>Those that merge make room for what comes of them at once: nothing is cut.</summary>

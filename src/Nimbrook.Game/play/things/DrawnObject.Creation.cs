@@ -61,7 +61,9 @@ public partial class DrawnObject
     }
 
     /// <summary>On a free place near the middle of the screen or the given centre; in a loot orb when the board is full.</summary>
-    public static async Task<DrawnObject?> CreateInFreeCell(string prefabName, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, bool allowLootOrb = true, Vector3? searchCenter = null, float particleZPush = -0.5f, bool forceLootOrb = false, float delayForAnim = 0)
+    public static async Task<DrawnObject?> CreateInFreeCell(
+        string prefabName, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, bool allowLootOrb = true, Vector3? searchCenter = null,
+        float particleZPush = -0.5f, bool forceLootOrb = false, float delayForAnim = 0)
     {
         var center = Globals.Vec2(searchCenter ?? CameraManager.ScreenCenterWorldCoords);
         if (KindFor(prefabName, isIcon: false) is not { } def) { Log.Error($"there is no object \"{prefabName}\""); return null; }
@@ -109,7 +111,9 @@ public partial class DrawnObject
     }
 
     /// <summary>At the point, from where it flies to a free place. When the board is full it goes into the given loot orb or a new one.</summary>
-    public static async Task<DrawnObject?> CreateAtPointAndSwoopToFreeCell(string prefabName, Vector2 creationPoint, LootOrb? lootOrb = null, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f, bool noSwoopingToCell = false)
+    public static async Task<DrawnObject?> CreateAtPointAndSwoopToFreeCell(
+        string prefabName, Vector2 creationPoint, LootOrb? lootOrb = null, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false,
+        float particleZPush = -0.5f, bool noSwoopingToCell = false)
     {
         var def = KindFor(prefabName, isIcon: false);
         prefabName = def?.PrefabName ?? prefabName;
@@ -134,14 +138,17 @@ public partial class DrawnObject
     }
 
     /// <summary>The same with something inside, which stays there also when all of it goes into an orb.</summary>
-    public static Task<DrawnObject?> CreateAndSwoopAndSetCustomLootBundle(string prefabName, Vector2 creationPoint, string loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
+    public static Task<DrawnObject?> CreateAndSwoopAndSetCustomLootBundle(
+        string prefabName, Vector2 creationPoint, string loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
     {
         var inside = new LootBundle();
         inside.AddLoot(loot);
         return CreateWithLoot(prefabName, creationPoint, inside, particlesPrefab, shakeCameraVerticalImpact, particleZPush);
     }
 
-    public static async Task<DrawnObject?> CreateWithLoot(string prefabName, Vector2 creationPoint, LootBundle loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false, float particleZPush = -0.5f)
+    public static async Task<DrawnObject?> CreateWithLoot(
+        string prefabName, Vector2 creationPoint, LootBundle loot, Template? particlesPrefab = null, bool shakeCameraVerticalImpact = false,
+        float particleZPush = -0.5f)
     {
         if (Make(prefabName) is not { } made) return null;
 

@@ -14,7 +14,9 @@ public partial class DrawnObject
     /// <summary>In a level the egg itself. A camp has a chest for it, once it is strong enough; an event only something small.</summary>
     static MatchObjectDefinition? EggFor(bool isIcon)
     {
-        var egg = MatchObjectDefinition.GetDefinition(Globals.RandomElement(Board.Instance.LevelEggPrefabNames)) ?? CurrentLevel?.Data?.GetRandomEggRewardDef() ?? MatchObjectDefinition.GetDefinition(Globals.k_DEFAULT_EGG);
+        var egg = MatchObjectDefinition.GetDefinition(Globals.RandomElement(Board.Instance.LevelEggPrefabNames))
+            ?? CurrentLevel?.Data?.GetRandomEggRewardDef()
+            ?? MatchObjectDefinition.GetDefinition(Globals.k_DEFAULT_EGG);
         bool isEvent = Game.InAnEventArea || Game.InAChallengeArea;
         if (egg is null or { LEVEL_EGG_HomeProxy: "" } || !isEvent && !Game.InAHomeArea) return egg;
 

@@ -33,7 +33,8 @@ public partial class DrawnObject
     public bool HasTapsAvailable() => m_tapsLeft > 0 || Definition is { InfiniteTaps: true } || curTapRemainTapTimes > 0;
 
     /// <summary>A ball with rewards waits for its own lesson.</summary>
-    bool TutorialAllowsBall => ShipData == null && !HasCategory(CategoryID.LootOrbs) || UI_TutorManager.Instance is var tutorials && (!tutorials.IsTutoring() || Array.Exists(lessonsAboutBalls, tutorials.IsTutoring));
+    bool TutorialAllowsBall => ShipData == null && !HasCategory(CategoryID.LootOrbs)
+        || UI_TutorManager.Instance is var tutorials && (!tutorials.IsTutoring() || Array.Exists(lessonsAboutBalls, tutorials.IsTutoring));
 
     bool TutorialAllowsSelecting
     {

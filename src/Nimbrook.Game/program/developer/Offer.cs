@@ -5,5 +5,9 @@ namespace Nimbrook;
 /// <param name="Open">What its icon or its moment opens.</param>
 public sealed record Offer(string Name, Func<string?> WhyClosed, Action Open)
 {
-    internal static void ShowAll() => DeveloperPage.List("Offers", [.. Features.All.SelectMany(static feature => feature.Offers).Select(static offer => new DeveloperTool($"{offer.Name}: {offer.WhyClosed() ?? "open"}", offer.Open))]);
+    internal static void ShowAll() => DeveloperPage.List(
+        "Offers",
+        [.. Features.All
+            .SelectMany(static feature => feature.Offers)
+            .Select(static offer => new DeveloperTool($"{offer.Name}: {offer.WhyClosed() ?? "open"}", offer.Open))]);
 }

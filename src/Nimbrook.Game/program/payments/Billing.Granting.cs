@@ -57,7 +57,10 @@ public sealed partial class Billing
 
     /// <summary>The things among the goods, by name.</summary>
     static IEnumerable<string> ThingsIn(Purchase purchase) =>
-        purchase.Goods.Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? []).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => goods.goodsName);
+        purchase.Goods
+            .Concat(purchase.Pack?.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? [])
+            .Where(static goods => goods.goodsType == GoodsType.Item)
+            .Select(static goods => goods.goodsName);
 
     static bool LiesInCamp(Purchase purchase) => ElsewhereBy(purchase.BillingId, ThingsIn(purchase)) == null && ThingsIn(purchase).Any();
 
@@ -71,7 +74,13 @@ public sealed partial class Billing
 
     /// <summary>Without goods there is only what its feature makes of it.</summary>
     static bool NeedsItsFeature(Purchase purchase) => purchase.Pack is { } pack
-        ? pack.IsSubscription || pack.FirstTag is Consts.PremiumShop_Tag_Subscription or Consts.PremiumShop_Tag_ConcentrateWork || pack.IsBattlePassPayID || pack.IsBabyDragonPack2 || pack.IsTimedBundle || pack.IsAlarmBonus || pack.IsEventOffer
+        ? pack.IsSubscription
+            || pack.FirstTag is Consts.PremiumShop_Tag_Subscription or Consts.PremiumShop_Tag_ConcentrateWork
+            || pack.IsBattlePassPayID
+            || pack.IsBabyDragonPack2
+            || pack.IsTimedBundle
+            || pack.IsAlarmBonus
+            || pack.IsEventOffer
         : purchase.Goods.Count == 0;
 
     void Grant(Purchase purchase)

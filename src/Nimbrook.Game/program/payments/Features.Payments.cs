@@ -13,7 +13,16 @@ public static partial class Features
             [CloudFuncC.FuncName.Pay_ConfirmOrder] = new() { Data = static order => Billing.Instance.TryPassOrder(order) },
             [CloudFuncC.FuncName.User_RecordPayfee] = new(),
         },
-        Buttons = [new("TestShopBtn", HudRow.More) { Order = 99, Icon = "icon_shop", Tapped = PacksPage.Open, Shows = static place => place.IsAHomeArea && PacksPage.HasButton }],
+        Buttons =
+        [
+            new("TestShopBtn", HudRow.More)
+            {
+                Order = 99,
+                Icon = "icon_shop",
+                Tapped = PacksPage.Open,
+                Shows = static place => place.IsAHomeArea && PacksPage.HasButton,
+            },
+        ],
         Tools = [new("packs for money", PacksPage.Open)],
         EverySecond = static () => Billing.Instance.GoOnWithOrders(),
     };

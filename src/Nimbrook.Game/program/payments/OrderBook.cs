@@ -50,7 +50,11 @@ static class OrderBook
     {
         var done = DaysOfDone();
         done[orderId] = Today;
-        LocalSaveManager.SetString(Done, string.Join(';', done.Where(static order => Today - order.Value <= DaysKept).Select(static order => string.Create(CultureInfo.InvariantCulture, $"{order.Key},{order.Value}"))));
+        LocalSaveManager.SetString(
+            Done,
+            string.Join(';', done
+                .Where(static order => Today - order.Value <= DaysKept)
+                .Select(static order => string.Create(CultureInfo.InvariantCulture, $"{order.Key},{order.Value}"))));
         All = All.FindAll(order => order.orderId != orderId);
     }
 

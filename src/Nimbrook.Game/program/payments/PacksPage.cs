@@ -10,7 +10,9 @@ static class PacksPage
 
     public static void Open()
     {
-        var tools = PremiumCurrencyPackDefinition.Definitions.FindAll(static pack => pack.BillingId > 0).ConvertAll(static pack => new DeveloperTool($"{pack.SaveID}  {UIGlobal.GetOrrinIdPrice(pack)}", () => Billing.Instance.TryMakePurchase(pack)));
+        var tools = PremiumCurrencyPackDefinition.Definitions
+            .FindAll(static pack => pack.BillingId > 0)
+            .ConvertAll(static pack => new DeveloperTool($"{pack.SaveID}  {UIGlobal.GetOrrinIdPrice(pack)}", () => Billing.Instance.TryMakePurchase(pack)));
         tools.Add(new($"own choice  {UIGlobal.GetOrrinIdPrice(OwnChoice)}", static () => Billing.Instance.PayWithPayload(new(OwnChoice, [new("gems", 40), new("Fruit_Grapes", 1)]))));
         DeveloperPage.List("Packs for money", tools);
     }

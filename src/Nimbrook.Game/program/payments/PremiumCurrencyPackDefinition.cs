@@ -40,7 +40,13 @@ public sealed partial class PremiumCurrencyPackDefinition
     {
         (SaveID, OrrinID) = (row.Cell("Save ID").String, row.Cell("Orrin ID").String);
         (AppleProductID, GooglePlayProductID, DebugAnalyticsStoreItemName) = (row.Cell("AppleID").String, row.Cell("GooglePlayID").String, row.Cell("Analytics Name").String);
-        ProductType = row.Cell("Type").String switch { "One Time" => ProductType.DailyOneTime, "Subscription" => ProductType.Subscription, Consts.PremiumShop_Tag_LifeOneTimeCard => ProductType.LifeOneTime, _ => ProductType.None };
+        ProductType = row.Cell("Type").String switch
+        {
+            "One Time" => ProductType.DailyOneTime,
+            "Subscription" => ProductType.Subscription,
+            Consts.PremiumShop_Tag_LifeOneTimeCard => ProductType.LifeOneTime,
+            _ => ProductType.None,
+        };
         IconPrefab = row.Cell("Icon Prefab") is { HasValue: true } icon ? icon.String : null;
         (SubscriptionDays, NumberOfGems, Cost) = (row.Cell("Subscription Days").Int32, row.Cell("Amount").Int32, row.Cell("Cost").Float);
         LimitToOne = LimitToOneTimeOneDay = row.Cell("Limite to One?").Bool;

@@ -10,7 +10,9 @@ public sealed class SaveData_ShopLimitedItem : SaveRecord<SyncData_ShopLimitedIt
     public SaveData_ShopLimitedItem Copy() => (SaveData_ShopLimitedItem)MemberwiseClone();
 
     protected override void Fields(RecordFields f) => f.Format(2)
-        .Value(SyncData_ShopLimitedItem.Keys.PrefabId, ref m_prefabId).Value(SyncData_ShopLimitedItem.Keys.TotalPurchased, ref m_totalPurchased).Since(2).Time(SyncData_ShopLimitedItem.Keys.lastResetTime, ref lastResetTime);
+        .Value(SyncData_ShopLimitedItem.Keys.PrefabId, ref m_prefabId)
+        .Value(SyncData_ShopLimitedItem.Keys.TotalPurchased, ref m_totalPurchased)
+        .Since(2).Time(SyncData_ShopLimitedItem.Keys.lastResetTime, ref lastResetTime);
 }
 
 public sealed class SyncData_ShopLimitedItem : KeyedSyncObject<SyncData_ShopLimitedItem.Keys>
@@ -27,7 +29,10 @@ public sealed class SaveData_TimedShopEntry : SaveRecord<SyncData_TimedShopEntry
     public SaveData_TimedShopEntry Copy() => (SaveData_TimedShopEntry)MemberwiseClone();
 
     protected override void Fields(RecordFields f) => f.Format(1)
-        .Value(SyncData_TimedShopEntry.Keys.TimedShopId, ref m_timedShopId).Value(SyncData_TimedShopEntry.Keys.PrefabId, ref m_prefabId).Value(SyncData_TimedShopEntry.Keys.SaleLimit, ref m_saleLimit).Value(SyncData_TimedShopEntry.Keys.TimesPurchased, ref m_timesPurchased);
+        .Value(SyncData_TimedShopEntry.Keys.TimedShopId, ref m_timedShopId)
+        .Value(SyncData_TimedShopEntry.Keys.PrefabId, ref m_prefabId)
+        .Value(SyncData_TimedShopEntry.Keys.SaleLimit, ref m_saleLimit)
+        .Value(SyncData_TimedShopEntry.Keys.TimesPurchased, ref m_timesPurchased);
 }
 
 public sealed class SyncData_TimedShopEntry : KeyedSyncObject<SyncData_TimedShopEntry.Keys>

@@ -19,7 +19,9 @@ public sealed class DailyQuest
     }
 
     public override string ToString() =>
-        $"NumOfTimesPlayerEnteredCamp: {numOfTimesPlayerEnteredCamp}, NumOfQuestsCompleted: {numOfQuestsCompleted}, IsEnabled: {isEnabled}, PlayerHasLookedAtQuest: {playerHasLookedAtQuest}, LastRefreshTime: {lastRefreshTime}, ActiveQuestInfo: {activeQuestInfo}, PreviousQuestId: {previousQuestId}";
+        $"NumOfTimesPlayerEnteredCamp: {numOfTimesPlayerEnteredCamp}, NumOfQuestsCompleted: {numOfQuestsCompleted}, IsEnabled: {isEnabled}, "
+        + $"PlayerHasLookedAtQuest: {playerHasLookedAtQuest}, LastRefreshTime: {lastRefreshTime}, ActiveQuestInfo: {activeQuestInfo}, "
+        + $"PreviousQuestId: {previousQuestId}";
 }
 
 /// <summary>The trade under way.</summary>
@@ -32,5 +34,8 @@ public sealed class DailyQuestActiveInfo
     public DailyQuestActiveInfo Copy() => (DailyQuestActiveInfo)MemberwiseClone();
 
     public override string ToString() =>
-        $"QuestId: {questId}, QuestTextKey: {questTextKey}, RequestedItemId: {requestedItemId}, RequestedItemCount: {requestedItemCount}, CollectedItemCount: {collectedItemCount}, RewardedItemId: {rewardedItemId}, RewardItemCount: {rewardItemCount}, BonusChance: {bonusChance}, BonusItemId: {bonusItemId}, BonusItemCount: {bonusItemCount}";
+        $"QuestId: {questId}, QuestTextKey: {questTextKey}, "
+        + $"RequestedItemId: {requestedItemId}, RequestedItemCount: {requestedItemCount}, CollectedItemCount: {collectedItemCount}, "
+        + $"RewardedItemId: {rewardedItemId}, RewardItemCount: {rewardItemCount}, "
+        + $"BonusChance: {bonusChance}, BonusItemId: {bonusItemId}, BonusItemCount: {bonusItemCount}";
 }

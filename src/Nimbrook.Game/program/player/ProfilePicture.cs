@@ -24,6 +24,10 @@ public static class ProfilePicture
     public static string CompanionOf(string? name) => Of(name).Companion;
 
     static (string Face, string Companion) Of(string? name) =>
-        name != null && name.StartsWith(Prefix, StringComparison.Ordinal) && int.TryParse(name.AsSpan(Prefix.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number >= 1 && number <= folk.Length
+        name != null
+            && name.StartsWith(Prefix, StringComparison.Ordinal)
+            && int.TryParse(name.AsSpan(Prefix.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+            && number >= 1
+            && number <= folk.Length
             ? folk[number - 1] : Of(Usual);
 }

@@ -21,7 +21,10 @@ public sealed partial class SaveData_RankUserExtraInfo : SaveRecord<SyncData_Ran
         {
             campName = mine.CampName, avatarUrl = mine.ProfilePicUrl, sex = mine.Sex,
             elfPower = LocalDB.TryGetHomeDragonPower(), homeStar = LevelDataManager.TotalStarsEarned, maxUnlockedLevelIdx = LevelManager.TryGetUnLockMaxLevel(), playGameTime = LocalDB.GetUserPlayTime(),
-            wonderItems = LocalDB.GetDiscoveredWonders(), castleItemNames = [.. MatchObjectDefinition.GetDefinitionsForCategories([nameof(CategoryID.castle)]).Where(static castle => castle.IsKnownOnIsland).Select(static castle => castle.PrefabName)],
+            wonderItems = LocalDB.GetDiscoveredWonders(),
+            castleItemNames = [.. MatchObjectDefinition.GetDefinitionsForCategories([nameof(CategoryID.castle)])
+                .Where(static castle => castle.IsKnownOnIsland)
+                .Select(static castle => castle.PrefabName)],
         };
     }
 

@@ -32,7 +32,9 @@ static class PrivacyTools
     {
         var next = dialogs.BuildQueue();
         dialogs.OnTermOfServiceResult += accepted => Then($"terms: {accepted}", () => next.Promote(DialogType.Consent, new() { [DialogOptions.SHOW_WITH_ALLOW_DENY] = true }));
-        dialogs.OnConsentResult += allowed => Then($"consent: {allowed}", () => next.Promote(DialogType.PrivacySettings, new() { [DialogOptions.CONSENT_STATUS] = allowed ? ConsentStatus.ACCEPT : ConsentStatus.DENY }));
+        dialogs.OnConsentResult += allowed => Then(
+            $"consent: {allowed}",
+            () => next.Promote(DialogType.PrivacySettings, new() { [DialogOptions.CONSENT_STATUS] = allowed ? ConsentStatus.ACCEPT : ConsentStatus.DENY }));
         dialogs.OnConsentResultWithImmediateSync += (changed, status) => Tell($"consent: {status}{(changed ? ", changed" : "")}");
         dialogs.OnShowMyDataRequest += () => Then("wants to see the data", () => next.Promote(DialogType.ShowMyData));
         dialogs.OnShowMyData += email => Then("gave an address", () => Confirm(email));

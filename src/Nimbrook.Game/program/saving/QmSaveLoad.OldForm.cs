@@ -11,7 +11,10 @@ public static partial class QmSaveLoad
         all!.GetValueOrDefault(name)?.OlderForm ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
 
     /// <summary>Of all that is saved now.</summary>
-    internal static IEnumerable<string> KeysOfOldForm() => Records.Where(static record => record.OlderForm != null).Select(static record => record.Key).Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
+    internal static IEnumerable<string> KeysOfOldForm() => Records
+        .Where(static record => record.OlderForm != null)
+        .Select(static record => record.Key)
+        .Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
 
     public static byte[] Serialize(IBinarySerialization obj)
     {

@@ -51,7 +51,10 @@ public static partial class GameLoginC
     {
         if (!IsDownloadSuccessOnce) { Event_DownloadFailed?.Invoke(); return; }
 
-        App.ShowError(LanguageManager.GetText("Home/NotOpened"), (LanguageManager.GetText("Home/TryAgain"), LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : QuenbySdk.Login), (LanguageManager.GetText("Script/Button_Exit"), QuitGame));
+        App.ShowError(
+            LanguageManager.GetText("Home/NotOpened"),
+            (LanguageManager.GetText("Home/TryAgain"), LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : QuenbySdk.Login),
+            (LanguageManager.GetText("Script/Button_Exit"), QuitGame));
     }
 
     public static void TrySetReloadProgress(float progress, bool show = false, bool hide = false)

@@ -15,7 +15,10 @@ public static class NotificationManager
         if (!IsOn || !Game.HasResetMainPanel || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return;     // newcomers are left in peace
 
         energyFull = Send("LevelEnergy", CnConst.Subscript.SubscriptName.LevelEnergyRecovery, LocalDB.levelEnergyFullPushState, Currencies.GetEnergyToFullTime());
-        if (Game.InAHomeArea) allAwake = Send("MonsterWakeUp", CnConst.Subscript.SubscriptName.ElfEnergyRecovery, LocalDB.monsterAllWakeUpPushState, (long)MathF.Ceiling(Component_MonsterHome.GetMaxHomeSleepSecondsLeftForAllOccupants()));
+        if (Game.InAHomeArea)
+            allAwake = Send(
+                "MonsterWakeUp", CnConst.Subscript.SubscriptName.ElfEnergyRecovery, LocalDB.monsterAllWakeUpPushState,
+                (long)MathF.Ceiling(Component_MonsterHome.GetMaxHomeSleepSecondsLeftForAllOccupants()));
     }
 
     static DateTime Send(string tag, string text, NotificationPushState state, long seconds)

@@ -10,7 +10,8 @@ public static partial class RemoteConfigData
         [RemoteConfigKey.freeballoon_video] = """{"show":true,"times":3,"items":{"item_1":"Premium_1_Root,2","item_2":"Treasure_Chest,1","item_3":"group_object_0,2"}}""",
         [RemoteConfigKey.freechest_video] = """{"show":true,"times":1,"video_cd":60,"box_cd":10800}""",
         [RemoteConfigKey.daily_video_shop] = """
-            {"free_7days":{"1":"gems,2;Mystery_Egg_1,1","2":"gems,2;Mystery_Egg_2,1","3":"gems,2;Mystery_Egg_3,1","4":"gems,2;Mystery_Egg_1,1","5":"gems,2;Mystery_Egg_2,1","6":"gems,2;Mystery_Egg_3,1","7":"gems,2;Super_Egg_Fragment,1"},
+            {"free_7days":{"1":"gems,2;Mystery_Egg_1,1","2":"gems,2;Mystery_Egg_2,1","3":"gems,2;Mystery_Egg_3,1","4":"gems,2;Mystery_Egg_1,1",
+            "5":"gems,2;Mystery_Egg_2,1","6":"gems,2;Mystery_Egg_3,1","7":"gems,2;Super_Egg_Fragment,1"},
             "videos":{"video1":{"set":"4,1,30","items":{"item_1":"Mystery_Egg_1,1","item_2":"Mystery_Egg_2,1","item_3":"Mystery_Egg_3,1"}},
             "video2":{"set":"1,3,30","items":{"item_1":"Element_SoulEgg_1,1"}},"video3":{"set":"1,3,30","items":{"item_1":"UnlimitedWork,60"}},
             "video4":{"set":"1,4,30","items":{"item_1":"Premium_1_Root,1"}},"video5":{"set":"1,2,30","items":{"item_1":"Dreamflower_2,1;Life_Orb_1_Root,1"}},

@@ -48,5 +48,8 @@ public sealed partial class AppLoader
         return screen;
     }
 
-    static void AskToTryAgain() => App.ShowError(LanguageManager.GetText("Home/NotOpened"), (LanguageManager.GetText("Home/TryAgain"), GameLoginC.LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : GameLoginC.TryLogin), (LanguageManager.GetText("Script/Button_Exit"), GameLoginC.QuitGame));
+    static void AskToTryAgain() => App.ShowError(
+        LanguageManager.GetText("Home/NotOpened"),
+        (LanguageManager.GetText("Home/TryAgain"), GameLoginC.LoginState == LoginState.Success ? QmSaveLoad.RequestSaveData : GameLoginC.TryLogin),
+        (LanguageManager.GetText("Script/Button_Exit"), GameLoginC.QuitGame));
 }

@@ -27,8 +27,8 @@ public sealed partial class CameraManager
         ? open.Aggregate(Vector2.Zero, static (sum, cell) => sum + cell.Center) / open.Count : Instance.Position2D;
 
     /// <summary>
-    /// A newcomer sees from afar that it is an island, with its rim, the brook and the sky. Nobody comes home to mist: a small camp lies in the middle of the picture; in a large one a view that shows little open land moves toward its
-    /// middle, no farther than needed.
+    /// A newcomer sees from afar that it is an island, with its rim, the brook and the sky. Nobody comes home to mist: a small camp lies in
+    /// the middle of the picture; in a large one a view that shows little open land moves toward its middle, no farther than needed.
     /// </summary>
     void FindCamp()
     {

@@ -1,7 +1,9 @@
 namespace Nimbrook;
 
 /// <summary>What the player has got, and the words to it.</summary>
-public sealed class ModalDefinition_DailyPassConfirm_v2(IReadOnlyList<GoodsData> goodsList, string titleText, string bodyText, string subText, UIBtnType btnType, string btnLabel, Action? okCB = null, Action? cancelCB = null)
+public sealed class ModalDefinition_DailyPassConfirm_v2(
+    IReadOnlyList<GoodsData> goodsList, string titleText, string bodyText, string subText, UIBtnType btnType, string btnLabel, Action? okCB = null,
+    Action? cancelCB = null)
     : ModalDialogDefinition(Consts.UIPanel_ConfirmDailyPass_V2)
 {
     public readonly IReadOnlyList<GoodsData> goodsList = goodsList;

@@ -56,7 +56,9 @@ public partial class ModalGeneric1ButtonDefinition(string prefabName) : ModalDia
     public new static class Presets
     {
         /// <summary>The button says "Okay" unless told otherwise.</summary>
-        public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null, Action? confirmCallback = null, string picture = "") =>
+        public static ModalDialogDefinition Simple1Button(
+            string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null,
+            Action? confirmCallback = null, string picture = "") =>
             Create().SetPicture(picture).SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText ?? Okay).SetObscureScreen(obscureScreen).SetCallbacks(confirmCallback, modalClosedCallback);
 
         public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string closeButtonText, bool obscureScreen, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,

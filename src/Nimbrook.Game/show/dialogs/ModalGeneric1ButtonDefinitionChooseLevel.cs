@@ -29,7 +29,9 @@ public partial class ModalGeneric1ButtonDefinitionChooseLevel(string prefabName)
 
     public new static class Presets
     {
-        public static ModalDialogDefinition Simple1Button(string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null, Action? confirmCallback = null) =>
+        public static ModalDialogDefinition Simple1Button(
+            string headerText, string bodyText, string? closeButtonText = null, bool obscureScreen = false, Action? modalClosedCallback = null,
+            Action? confirmCallback = null) =>
             Create().SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText ?? LanguageManager.GetText("Script/Button_Okay"))
                 .SetObscureScreen(obscureScreen).SetCallbacks(confirmCallback, modalClosedCallback);
 

@@ -54,7 +54,9 @@ public partial class ModalDialogDefinition
 
         /// <summary>Nobody spends gems by mistake: "Do you want this?"</summary>
         public static ModalDialogDefinition PurchaseQuestion(string name, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, Action buy) =>
-            PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name), currencyType, cost, focalObject, true, buy, null);
+            PurchaseConfirmation(
+                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"),
+                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name), currencyType, cost, focalObject, true, buy, null);
 
         public static ModalDialogDefinition PurchaseConfirmationWithPreview(string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen, MatchObjectDefinition? focalObject,
             bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton, ADRewardType aDRewardType, string guidString, DrawnObject? objTapped)

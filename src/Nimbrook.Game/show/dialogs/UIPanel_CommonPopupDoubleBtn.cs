@@ -1,7 +1,9 @@
 namespace Nimbrook;
 
 /// <summary>What a popup with two buttons of any colour says and does.</summary>
-public sealed class UIPanelData_CommonPopupDoubleBtn(string title, string body, UIBtnType btnLeftType, string btnLeftTxt, UIBtnType btnRightType, string btnRightTxt, Action? btnLeftCallback = null, Action? btnRightCallback = null)
+public sealed class UIPanelData_CommonPopupDoubleBtn(
+    string title, string body, UIBtnType btnLeftType, string btnLeftTxt, UIBtnType btnRightType, string btnRightTxt, Action? btnLeftCallback = null,
+    Action? btnRightCallback = null)
     : ModalDialogDefinition(Consts.UIPanel_CommonPopupDoubleBtn)
 {
     public string titleStr = title, bodyStr = body, btnLeftTxt = btnLeftTxt, btnRightTxt = btnRightTxt;

@@ -55,7 +55,9 @@ public sealed partial class FloatingText
     /// <summary>What has been gained. Things of higher levels give larger texts.</summary>
     public static void CreateCurrencyFloatingText(string text, CurrencyID currency, Vector3 position, int itemLevel)
     {
-        if (FloatingTextManager.GetCurrencyFloatingText(currency) is not { } template || Create(text, TextTypeID.Text, PrefabDB.Find(template), position, Tilt, 1 + GrowthPerLevel * (itemLevel - 1)) is not { } made) return;
+        if (FloatingTextManager.GetCurrencyFloatingText(currency) is not { } template
+            || Create(text, TextTypeID.Text, PrefabDB.Find(template), position, Tilt, 1 + GrowthPerLevel * (itemLevel - 1)) is not { } made)
+            return;
 
         if (made.Node.Below<Label>() is { } label && label.Node.Child("Icon") is { } sign)
             sign.Position = sign.Position with { X = Math.Min(sign.Position.X, -label.Measure(text).X / 2 - BesideText) };

@@ -38,7 +38,16 @@ public sealed partial class CommonUISystem
         LocalDB.GetPayDataBeforeToday(5, out int daysPlayed, out _, out _, minPayUsdNum: -1);
         LocalDB.GetPayDataBeforeToday(5, out int daysPaid, out int payments, out float paid);
         LocalDB.GetPayDataBeforeToday(3, out _, out _, out float paidLately);
-        foreach (var (key, value) in new (string, float)[] { ("last_5d_active", daysPlayed), ("last_5d_pay_days", daysPaid), ("last_5d_pay_num", payments), ("last_5d_payment", paid), ("last_3d_payment", paidLately), ("total_score", Level.TryGetCampHighScore()) })
+        (string, float)[] figures =
+        [
+            ("last_5d_active", daysPlayed),
+            ("last_5d_pay_days", daysPaid),
+            ("last_5d_pay_num", payments),
+            ("last_5d_payment", paid),
+            ("last_3d_payment", paidLately),
+            ("total_score", Level.TryGetCampHighScore()),
+        ];
+        foreach (var (key, value) in figures)
             QmAnalyticsHelper.SetUserProperty(key, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 

@@ -13,13 +13,33 @@ public static partial class Features
         ],
         Buttons =
         [
-            new("CampBtn") { Shelves = [Shelf.Camp], Icon = "home_burrow", Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp), Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(), News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) },
+            new("CampBtn")
+            {
+                Shelves = [Shelf.Camp],
+                Icon = "home_burrow",
+                Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp),
+                Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(),
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
+            },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },       // the settings hold the land still; this lets it go
-            new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("Stone"),                // stone is what shops and building sites take at home
+            new("Btn_Lock")
+            {
+                Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true,
+            },       // the settings hold the land still; this lets it go
+            new("Energy")
+            {
+                Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen,
+            }, new("Stone"),                // stone is what shops and building sites take at home
             new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
-            new("TasksAtHome") { Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false) },     // newcomers have a list of their own there
-            new("Points") { Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0, After = TutorStep.SD_MergeStep3 }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
+            new("TasksAtHome")
+            {
+                Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false),
+            },     // newcomers have a list of their own there
+            new("Points")
+            {
+                Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0,
+                After = TutorStep.SD_MergeStep3,
+            }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
         ],
         Gallery =
         [
@@ -32,9 +52,16 @@ public static partial class Features
                 PanelGallery.PutAway = curtain.HideLoadTransition;
             }),
             new("UIPanel_NewFunctionTips_SettingGuide", static () => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.FiveMerge)),
-            new("UIPanel_BuffInfo", static () => UIManager.Show(new ModalDefinition_BuffInfo(LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "Lantern_3", 15, 20))),
+            new(
+                "UIPanel_BuffInfo",
+                static () => UIManager.Show(new ModalDefinition_BuffInfo(
+                    LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "Lantern_3", 15, 20))),
             new("UIPanel_ChestOpen_Common", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, success: static panel =>
-                ((UIPanel_ChestOpen_Common)panel!).UpdatePool([new("Lantern_1", 1), new(PrefabDB.kPrefabName_LifeFlower2, 3), new(Globals.k_DEFAULT_EGG, 1), new("Life_Orb_1_Root", 2), new(PrefabDB.kPrefabName_Currency_Stone, 4), new("Magic_Coin_2_Root", 1), new("Treasure_Gem_2", 1)], allowRepeat: false))),
+                ((UIPanel_ChestOpen_Common)panel!).UpdatePool(
+                    [
+                        new("Lantern_1", 1), new(PrefabDB.kPrefabName_LifeFlower2, 3), new(Globals.k_DEFAULT_EGG, 1), new("Life_Orb_1_Root", 2),
+                        new(PrefabDB.kPrefabName_Currency_Stone, 4), new("Magic_Coin_2_Root", 1), new("Treasure_Gem_2", 1)],
+                    allowRepeat: false))),
         ],
         Daily = [new(Consts.LocalKey_DaliyQuestBpShowPanelTimes), new(Consts.CKey_Home_TodayMatchCount)],
         LeavePlace = static () => AutoPanelC.Instance.OnSceneLoad(),

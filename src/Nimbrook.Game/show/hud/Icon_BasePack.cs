@@ -9,7 +9,9 @@ public sealed class Icon_BasePack : UI_HudButton
     /// <param name="picture">Of what is sold: an icon, or any thing of the world.</param>
     /// <param name="ends">By the server's clock.</param>
     /// <param name="isNew">The player has not looked at what it has now.</param>
-    public static HudButton Of(string name, int order, string picture, Action open, Func<bool> isOpen, Func<DateTime>? ends = null, Func<bool>? canTake = null, Action? seen = null, Func<bool>? isNew = null) => new(name, HudRow.Offers)
+    public static HudButton Of(
+        string name, int order, string picture, Action open, Func<bool> isOpen,
+        Func<DateTime>? ends = null, Func<bool>? canTake = null, Action? seen = null, Func<bool>? isNew = null) => new(name, HudRow.Offers)
     {
         Shelf = Shelf.Shop, Order = order, Icon = picture, Tapped = open, Shows = place => place.IsAHomeArea && isOpen(), Ends = ends, Seen = seen,
         News = canTake == null ? null : () => canTake() ? HudButton.Mark : isNew?.Invoke() == true ? HudButton.New : 0,

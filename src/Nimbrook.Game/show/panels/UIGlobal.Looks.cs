@@ -33,7 +33,9 @@ public static partial class UIGlobal
     public static void ShowBuffWindow(RewardItemBuff blessing, bool hideFirstUI)
     {
         var (kind, percent) = blessing.First;
-        var info = new ModalDefinition_BuffInfo(LanguageManager.GetText("UI/BuffTitle"), blessing.BuffText, blessing.PrefabName, Percent(BuffImproveManager.GetBuffValue(kind)), Percent(BuffImproveManager.Instance.ValueWith(kind, percent / 100f)));
+        var info = new ModalDefinition_BuffInfo(
+            LanguageManager.GetText("UI/BuffTitle"), blessing.BuffText, blessing.PrefabName, Percent(BuffImproveManager.GetBuffValue(kind)),
+            Percent(BuffImproveManager.Instance.ValueWith(kind, percent / 100f)));
         OfferClaim.Show(() => UIManager.Show(info, UILayer.PopupNear, ShowUIType.RemoveGenerialPopup, hideOpenUI: hideFirstUI));
 
         static float Percent(float value) => MathF.Round(value * 100);

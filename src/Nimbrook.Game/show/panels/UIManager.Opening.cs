@@ -6,21 +6,28 @@ public sealed partial class UIManager
     int clearings;                              // a new number whenever everything was closed: what is still being fetched comes too late
 
     /// <summary>Refused while another panel is being fetched or put up. Then the callback gets null, as when there is no such panel.</summary>
-    public void OpenUIPanel(string pathKey, UILayer uiLayer = UILayer.Normal, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, Action<PopupUIBase?>? success = null, PopupUIBaseData? afferentData = null)
+    public void OpenUIPanel(
+        string pathKey, UILayer uiLayer = UILayer.Normal, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, Action<PopupUIBase?>? success = null,
+        PopupUIBaseData? afferentData = null)
     {
         if (CheckPanelState(pathKey) && MayOpen(pathKey, success)) Answer(Open(pathKey, null, uiLayer, showUIType, hideOpenUI, true, afferentData), success);
     }
 
     /// <summary>The panel that a definition names, filled from it.</summary>
-    public static void Show(ModalDialogDefinition modalDef, UILayer uiLayer = UILayer.Popup, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, bool firstUIShowTween = true, Action<PopupUIBase?>? success = null)
+    public static void Show(
+        ModalDialogDefinition modalDef, UILayer uiLayer = UILayer.Popup, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true,
+        bool firstUIShowTween = true, Action<PopupUIBase?>? success = null)
     {
         if (MayOpen(modalDef.PrefabName, success)) Answer(Instance.Open(modalDef.PrefabName, modalDef, uiLayer, showUIType, hideOpenUI, firstUIShowTween, null), success);
     }
 
-    public static void Show(string prefabName, UILayer uiLayer = UILayer.Popup, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true) => Show(ModalDialogDefinition.Create(prefabName), uiLayer, showUIType, hideOpenUI);
+    public static void Show(string prefabName, UILayer uiLayer = UILayer.Popup, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true) =>
+        Show(ModalDialogDefinition.Create(prefabName), uiLayer, showUIType, hideOpenUI);
 
     /// <summary>A panel that its owner keeps. One that is open already comes to the front.</summary>
-    public void OpenUIPanel(PopupUIBase? popupUI, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, bool firstUIShowTween = true, bool playSound = true, bool afterLoading = false, PopupUIBaseData? afferentData = null)
+    public void OpenUIPanel(
+        PopupUIBase? popupUI, ShowUIType showUIType = ShowUIType.AddFirst, bool hideOpenUI = true, bool firstUIShowTween = true, bool playSound = true,
+        bool afterLoading = false, PopupUIBaseData? afferentData = null)
     {
         if (!popupUI || !CanOpenNewPanel(afterLoading)) return;
 

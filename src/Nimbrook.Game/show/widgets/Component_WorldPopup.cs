@@ -11,7 +11,9 @@ public abstract class Component_WorldPopup : OutsideTap
     const float BesideEdge = 1 / 9f, BesideTasks = 0.2f, BelowTop = 0.15f;      // of the screen: there it would be hard to read
 
     static readonly Vector3 fullSize = Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(1.6f, 1.6f, 1);
-    static readonly TutorStep[] lessonsAboutIt = [TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine, TutorStep.Tip_DemonIsland_EvilFog];
+    static readonly TutorStep[] lessonsAboutIt = [
+        TutorStep.Tip_DemonIsland_Build, TutorStep.Tip_DemonIsland_Horn, TutorStep.Tip_DemonIsland_Obstacle, TutorStep.Tip_DemonIsland_Mine,
+        TutorStep.Tip_DemonIsland_EvilFog];
     static Component_WorldPopup? current;
 
     float higher;

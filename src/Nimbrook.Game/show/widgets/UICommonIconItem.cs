@@ -62,7 +62,9 @@ public partial class UICommonIconItem : Component
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
-        UIManager.Show(UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false, firstUIShowTween: true, success: StayAsYouAre);
+        UIManager.Show(
+            UIGlobal.InfoOf(def, def.Rarity is { } rarity && rarity.Rareness > RarityID.Common, null, guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false,
+            firstUIShowTween: true, success: StayAsYouAre);
     }
 
     /// <summary>The panel on which it is stays visible and is not shown again.</summary>

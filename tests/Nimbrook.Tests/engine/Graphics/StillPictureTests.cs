@@ -52,7 +52,9 @@ public class StillPictureTests
         string Held()
         {
             Assert.True(Frame());
-            return string.Join(' ', new[] { (land, "land"), (grass, "grass"), (elf, "elf"), (stone, "stone"), (hat, "hat"), (late, "late") }.Where(one => camera.Still.Holds(one.Item1)).Select(static one => one.Item2));
+            return string.Join(' ', new[] { (land, "land"), (grass, "grass"), (elf, "elf"), (stone, "stone"), (hat, "hat"), (late, "late") }
+                .Where(one => camera.Still.Holds(one.Item1))
+                .Select(static one => one.Item2));
         }
     });
 

@@ -36,7 +36,8 @@ public class AssistantTests
     {
         var board = MergeBoard.Of(6, 4);
         new Node("Globals").Add<Globals>();
-        foreach (var (name, chain) in new[] { (Small, "Flowers"), (Middle, "Flowers"), ("Dragon_Rock_0", "Eggs") }) (MatchObjectDefinition.Definitions[name]!.m_locKey_Chain, MatchObjectDefinition.Definitions[name]!.HasChain) = (chain, true);
+        foreach (var (name, chain) in new[] { (Small, "Flowers"), (Middle, "Flowers"), ("Dragon_Rock_0", "Eggs") })
+            (MatchObjectDefinition.Definitions[name]!.m_locKey_Chain, MatchObjectDefinition.Definitions[name]!.HasChain) = (chain, true);
         (int X, int Y)[] corners = [(0, 0), (5, 0), (0, 3), (5, 3)];
         foreach (var (x, y) in corners)
         {
@@ -51,7 +52,10 @@ public class AssistantTests
         foreach (string name in new[] { Small, "Dragon_Rock_0" })
         {
             var flowers = DrawnObject.GetDefObject(name)!;
-            Assert.All(flowers, one => Assert.Contains(flowers, other => other != one && Math.Abs(one.m_metaCell!.Anchor.m_xIndex - other.m_metaCell!.Anchor.m_xIndex) + Math.Abs(one.m_metaCell.Anchor.m_yIndex - other.m_metaCell.Anchor.m_yIndex) <= 2));
+            Assert.All(
+                flowers,
+                one => Assert.Contains(flowers, other => other != one
+                    && Math.Abs(one.m_metaCell!.Anchor.m_xIndex - other.m_metaCell!.Anchor.m_xIndex) + Math.Abs(one.m_metaCell.Anchor.m_yIndex - other.m_metaCell.Anchor.m_yIndex) <= 2));
         }
         Assert.False(DrawnObject.autoSorting || Monster.PausedByGuide);
         BoardChecker.Check(board.Board);

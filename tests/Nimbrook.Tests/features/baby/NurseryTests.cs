@@ -92,7 +92,9 @@ public class NurseryTests
         game.Tap("UIPanel_FriendCamp/Nursery");
         Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_BabyHome)));
         Assert.NotEmpty(ClothesChangeManager.Instance.WornHere);
-        Assert.Equal(FirestoreSocialDataManager.VisitBabyClothesData!.wearClothesList.Select(static piece => piece.showClothesUIPicName), ClothesChangeManager.Instance.WornHere.Select(static piece => piece.showClothesUIPicName));
+        Assert.Equal(
+            FirestoreSocialDataManager.VisitBabyClothesData!.wearClothesList.Select(static piece => piece.showClothesUIPicName),
+            ClothesChangeManager.Instance.WornHere.Select(static piece => piece.showClothesUIPicName));
 
         game.Play("0 key Escape");
         game.Seconds(1);
@@ -144,7 +146,8 @@ public class NurseryTests
         Assert.Equal(state, BabyHomeKeeper.StatesOf(tasks, static task => task.IsDone)["Flowers"]);
         if (done == 2) Assert.Equal("Roses", BabyHomeKeeper.StatesOf(tasks, task => task.IsDone && task != tasks[0])["Flowers"]);
 
-        static BabyTask_TaskData Task(int index, string before, string after, bool isDone) => new() { ChapterID = 1, TaskIndex = index, prefabKey = "Flowers", beforeState = before, afterState = after, IsUnlock = isDone, IsPlayOver = isDone };
+        static BabyTask_TaskData Task(int index, string before, string after, bool isDone) =>
+            new() { ChapterID = 1, TaskIndex = index, prefabKey = "Flowers", beforeState = before, afterState = after, IsUnlock = isDone, IsPlayOver = isDone };
     }
 
     static Engine.GameHost Home(string folder)

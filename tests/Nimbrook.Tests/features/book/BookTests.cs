@@ -11,7 +11,11 @@ public class BookTests
     {
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Young} | {Grown}"));
         foreach (string name in new[] { Young, Grown })
-            MatchObjectDefinition.Definitions[name] = new MonsterDefinition { PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5, MatchRecipe = MatchRecipe.MatchRecipes.GetValueOrDefault(name) };
+            MatchObjectDefinition.Definitions[name] = new MonsterDefinition
+            {
+                PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5,
+                MatchRecipe = MatchRecipe.MatchRecipes.GetValueOrDefault(name),
+            };
         var board = new PlayedBoard(". . . . .\n. . . . .");
         (Game.Instance.CurrentLevel!.Data!.IsAHomeArea, Game.Instance.CurrentLevel.Data.LevelID) = (true, Consts.LEVEL_HOME);
         List<Monster> creatures = [.. Enumerable.Range(0, count).Select(static _ =>

@@ -60,7 +60,8 @@ public class BundleTests
     [InlineData(9, 12, "wait", 1, 0, BundleStatus.EXPIRED)]
     [InlineData(3, 9, "", 0, 0, BundleStatus.DEACTIVE)]
     [InlineData(12, 24, "", 0, 0, BundleStatus.DEACTIVE)]      // long ago
-    public void A_chest_falls_for_stars_and_can_be_bought_for_a_while(int before, int stars, string then, int fallen, int paid, BundleStatus status) => Fresh.Start($"{before} {stars} {then}|{fallen} {paid} {status}", static given =>
+    public void A_chest_falls_for_stars_and_can_be_bought_for_a_while(int before, int stars, string then, int fallen, int paid, BundleStatus status) =>
+        Fresh.Start($"{before} {stars} {then}|{fallen} {paid} {status}", static given =>
     {
         string[] parts = given.Split('|'), deeds = parts[0].Split(' ');
         using var folder = new TemporaryFolder();
@@ -129,7 +130,12 @@ public class BundleTests
         else Time.Ahead += TimeSpan.FromMinutes(11);
         game.Seconds(2);
 
-        var inside = vault.IsDestroyed ? GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).SelectMany(static level => level.dataDict).SelectMany(static kind => Enumerable.Repeat(kind.Key.prefabName, kind.Value)) : vault.CustomLootBundle.GetAllListPrefabNames();
+        var inside = vault.IsDestroyed
+            ? GoodsShipManager.Instance.AllShipDataList
+                .SelectMany(static ship => ship.ownedLevelList)
+                .SelectMany(static level => level.dataDict)
+                .SelectMany(static kind => Enumerable.Repeat(kind.Key.prefabName, kind.Value))
+            : vault.CustomLootBundle.GetAllListPrefabNames();
         Assert.Equal(parts[1], string.Join(", ", inside.GroupBy(static name => name).OrderBy(static kind => kind.Key).Select(static kind => $"{kind.Count()} {kind.Key}")));
         Assert.Empty(game.Errors);
     });

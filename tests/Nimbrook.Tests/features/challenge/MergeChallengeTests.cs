@@ -65,7 +65,8 @@ public class MergeChallengeTests
             Pass.CheckReclaim();
             var gifts = UI_MergeChallengeGift_Btn.Gifts;
             Assert.Equal((Pass.GetTheme, 2, true), (Pass.GetTheme, gifts.Count, UI_MergeChallengeGift_Btn.IsRunning));
-            Assert.All(gifts.SelectMany(static gift => gift).Where(static goods => goods.goodsType == GoodsType.Item), static goods => Assert.True(MatchObjectDefinition.ContainsKey(goods.goodsName), goods.goodsName));
+            Assert.All(gifts.SelectMany(static gift => gift).Where(static goods => goods.goodsType == GoodsType.Item),
+                static goods => Assert.True(MatchObjectDefinition.ContainsKey(goods.goodsName), goods.goodsName));
             Assert.False(UI_MergeChallengeGift_Btn.IsBought(0));
             PackTests.Pay(-33, "gems,1");
             Assert.Equal((true, false), (UI_MergeChallengeGift_Btn.IsBought(0), UI_MergeChallengeGift_Btn.IsBought(1)));
@@ -85,7 +86,11 @@ public class MergeChallengeTests
             store.IsCopying = true;
             File.WriteAllText(Path.Combine(folder, "end"), PlayUntilWednesday(game));
             store.IsCopying = false;
-            File.WriteAllText(Path.Combine(folder, "expected"), Tell(MiniBattlePassData.MiniBattlePassPlusDataGroups[0].MiniBattlePassDataItems.Take(Reached).SelectMany(static step => step.RewardList(false).Concat(step.RewardList(true)))
+            File.WriteAllText(
+                Path.Combine(folder, "expected"),
+                Tell(MiniBattlePassData.MiniBattlePassPlusDataGroups[0].MiniBattlePassDataItems
+                    .Take(Reached)
+                    .SelectMany(static step => step.RewardList(false).Concat(step.RewardList(true)))
                 .Append(new("Premium_Currency_Root", gems)).GroupBy(static gift => gift.name).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.count))));
         });
 

@@ -18,7 +18,10 @@ public class DiscoveryTests
             PlayedStart.PlayUntilHome(game);
             game.Seconds(2);
             var kind = MatchObjectDefinition.Definitions[Crystal]!;
-            var standing = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing is { ShowDead: false, InFog: false }).Select(static thing => thing.Definition!).Where(static kind => !kind.Prediscovered && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind)).ToHashSet();
+            var standing = DrawnObject.GetAllDrawnObjects()
+                .FindAll(static thing => thing is { ShowDead: false, InFog: false })
+                .Select(static thing => thing.Definition!)
+                .Where(static kind => !kind.Prediscovered && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind)).ToHashSet();
             Assert.Subset(Menu_ItemsDiscovered.NewDiscoveryList.ToHashSet(), standing);
             Assert.Equal((false, DiscoveryItemStateID.Undiscovered), (Menu_ItemsDiscovered.TryClaim(kind), kind.m_discoveryState));
 

@@ -24,7 +24,8 @@ public class CampEventTests
     public void Whatever_fits_multiplies(string times, int points) => Fresh.Start($"{times}|{points}", static row =>
     {
         string[] parts = row.Split('|');
-        var reward = new QmEventActionReward { Multipliers = [.. parts[0].Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static one => new QmeventActionRewardMultiplier { CurrencyMultiplier = int.Parse(one) }), new() { Level = 7, CurrencyMultiplier = 100 }] };
+        var fitting = parts[0].Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static one => new QmeventActionRewardMultiplier { CurrencyMultiplier = int.Parse(one) });
+        var reward = new QmEventActionReward { Multipliers = [.. fitting, new() { Level = 7, CurrencyMultiplier = 100 }] };
         Assert.Equal(int.Parse(parts[1]), reward.PointsFor(new MatchObjectDefinition { ItemLevel = 2 }));
     });
 
@@ -83,7 +84,8 @@ public class CampEventTests
         var goods = QmTimedEventOfferManager.Goods;
         SetDate(game, afterIt);
         Assert.Equal(CampEventState.Countdown, QmEventManager.State);
-        OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, QmTimedEventOfferManager.BillingId, QmJson.Serialize(new BillingData(QmTimedEventOfferManager.BillingId, goods))!));
+        OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(
+            QuenbySdk.PaymentResult.Success, QmTimedEventOfferManager.BillingId, QmJson.Serialize(new BillingData(QmTimedEventOfferManager.BillingId, goods))!));
         Assert.Equal(goods.Select(static one => one.goodsName).Order(), GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Keys.Order());
 
         var (great, small) = (DrawnObject.CreateInFreeCell("Event_Tune_3").Result!, DrawnObject.CreateInFreeCell("Event_Tune_3").Result!);
@@ -112,7 +114,8 @@ public class CampEventTests
                 var drum = QmGachaManager.TryPurchaseGacha(level)!;
                 var inside = drum.CustomLootBundle.GetAllListPrefabNames();
                 var tier = QmGachaManager.TierOf(level)!;
-                Assert.InRange(inside.Sum(static name => name.StartsWith("Event_Tune_", StringComparison.Ordinal) ? (int)MatchObjectDefinition.Definitions[name]!.Strength : 0), tier.MinResource, tier.MaxResource + 4);
+                int tunes = inside.Sum(static name => name.StartsWith("Event_Tune_", StringComparison.Ordinal) ? (int)MatchObjectDefinition.Definitions[name]!.Strength : 0);
+                Assert.InRange(tunes, tier.MinResource, tier.MaxResource + 4);
                 Assert.True(inside.Count(static name => !name.StartsWith("Event_Tune_", StringComparison.Ordinal)) >= tier.MinRewards);
             }
             Assert.Equal(5, Currencies.Premium);

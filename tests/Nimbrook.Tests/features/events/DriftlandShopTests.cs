@@ -33,7 +33,9 @@ public class DriftlandShopTests
             static _ =>
             {
                 var shop = new GemChests(EventArea.Event);
-                Assert.Equal((TradeResult.SoldOut, TradeResult.Done, TradeResult.TooDear), (shop.Take(GemChests.Chest.free, GemChests.Way.Free), shop.Take(GemChests.Chest.A, GemChests.Way.Gems), shop.Take(GemChests.Chest.A, GemChests.Way.Gems)));
+                Assert.Equal(TradeResult.SoldOut, shop.Take(GemChests.Chest.free, GemChests.Way.Free));
+                Assert.Equal(TradeResult.Done, shop.Take(GemChests.Chest.A, GemChests.Way.Gems));
+                Assert.Equal(TradeResult.TooDear, shop.Take(GemChests.Chest.A, GemChests.Way.Gems));
             }),
         ["a second wonder becomes pieces, and pieces make the first one grow"] = new(
             static game =>
@@ -123,7 +125,8 @@ public class DriftlandShopTests
                 Assert.Equal((TradeResult.Done, 0), (EventReclaim.Buy(EventArea.Event), Currencies.Premium));
                 Assert.Equal(TradeResult.SoldOut, EventReclaim.Buy(EventArea.Event));
                 Assert.Equal($"{Wonder} x1, Life_Orb_4_Root x2, Premium_1_Root x5", DriftlandTests.Given(["Life_Orb_4_Root", "Premium_1_Root", Wonder]));
-                Assert.Equal(Wonder, Track.GiftsOf(EventLevelID.Tropic, EventLevelScoreRewardData.For(EventLevelID.Tropic, EventArea.Event)[^1], onlyShow: true)[0].goodsName);      // the farewell shows what was given
+                var last = EventLevelScoreRewardData.For(EventLevelID.Tropic, EventArea.Event)[^1];
+                Assert.Equal(Wonder, Track.GiftsOf(EventLevelID.Tropic, last, onlyShow: true)[0].goodsName);      // the farewell shows what was given
             }),
     };
 
@@ -209,7 +212,10 @@ public class DriftlandShopTests
 
     static int Waiting => WaitingOn(EventLevelID.Tropic);
 
-    static int WaitingOn(EventLevelID land) => GoodsShipManager.Instance.AllShipDataList.Select(ship => ship.GetOwnedLevel(EventArea.LevelPrefix + land)).OfType<OwnedLevel>().Sum(static ship => ship.dataDict.Values.Sum());
+    static int WaitingOn(EventLevelID land) => GoodsShipManager.Instance.AllShipDataList
+        .Select(ship => ship.GetOwnedLevel(EventArea.LevelPrefix + land))
+        .OfType<OwnedLevel>()
+        .Sum(static ship => ship.dataDict.Values.Sum());
 
     /// <summary>The clip's button takes the place of the free one.</summary>
     [Fact]
@@ -323,7 +329,8 @@ public class DriftlandShopTests
             Assert.Equal((0, "Event_Elf1_2 x1, Event_Elf2_2 x1"), (EventPacks.TimesTaken(EventArea.Event, festlings), DriftlandTests.Given(["Event_Elf1_2", "Event_Elf2_2"])));
         });
 
-        static void Pay(EventPack pack) => OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, pack.BillingId, QmJson.Serialize(new BillingData(pack.BillingId, pack.GoodsOn(EventArea.Event)))!));
+        static void Pay(EventPack pack) => OfferClaim.Run(() => Billing.Instance.OnPaymentWithPayloadResult(
+            QuenbySdk.PaymentResult.Success, pack.BillingId, QmJson.Serialize(new BillingData(pack.BillingId, pack.GoodsOn(EventArea.Event)))!));
     }
 
     /// <summary>From Friday to Sunday, each egg twice.</summary>

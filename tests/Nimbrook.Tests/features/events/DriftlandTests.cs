@@ -56,7 +56,10 @@ public class DriftlandTests
     {
         PlayedStart.OpenPost();
         return string.Join(", ", GoodsShipManager.Instance.AllShipDataList.Select(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)).OfType<OwnedLevel>()
-            .SelectMany(static ship => ship.dataDict).Where(thing => names?.Contains(thing.Key.prefabName) != false).GroupBy(static thing => thing.Key.prefabName).Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
+            .SelectMany(static ship => ship.dataDict)
+                .Where(thing => names?.Contains(thing.Key.prefabName) != false)
+            .GroupBy(static thing => thing.Key.prefabName)
+            .Select(static things => $"{things.Key} x{things.Sum(static thing => thing.Value)}").Order(StringComparer.Ordinal));
     }
 
     [Fact]
@@ -110,7 +113,8 @@ public class DriftlandTests
                 Assert.True(game.Until(() => Game.CurrentLevelID == land.LevelID && !QmSaveLoad.BlockSave(true)), land.LevelID);
                 game.Seconds(1);
                 Assert.True(area.HasVisited && area.Track.Steps.Count > 0 && land.ChainGoals.Count == 3 && (land.FogGoals.Count == 5 || Board.Instance.m_fogMap!.Has(FogGroupID.Event_J)), land.LevelID);
-                foreach (var gift in area.Track.Steps.SelectMany(step => area.Track.GiftsOf(step, onlyShow: true).Concat(area.Track.VipGiftsOf(step)))) Assert.True(MatchObjectDefinition.ContainsKey(gift.goodsName), gift.goodsName);
+                foreach (var gift in area.Track.Steps.SelectMany(step => area.Track.GiftsOf(step, onlyShow: true).Concat(area.Track.VipGiftsOf(step))))
+                    Assert.True(MatchObjectDefinition.ContainsKey(gift.goodsName), gift.goodsName);
             }
 
             // Festlings lift its mist, as brooklings do at home. The camp's glow is not theirs.
@@ -197,7 +201,11 @@ public class DriftlandTests
             }
             Assert.Equal(string.Join(", ", expected.Select(static gift => $"{gift.Key} x{gift.Value}").Order(StringComparer.Ordinal)), Given(expected.Keys));
             Assert.True(visits.Distinct().Count() > 8, string.Join('\n', visits));
-            var kept = store.Entries().Select(static entry => entry.Key).Where(key => key.Contains(EventArea.LevelPrefix, StringComparison.Ordinal) && !key.Contains($"{EventArea.Event.Current}") && !key.Contains($"{EventArea.Festival.Current}"));
+            var kept = store.Entries()
+                .Select(static entry => entry.Key)
+                .Where(key => key.Contains(EventArea.LevelPrefix, StringComparison.Ordinal)
+                    && !key.Contains($"{EventArea.Event.Current}")
+                    && !key.Contains($"{EventArea.Festival.Current}"));
             Assert.Empty(kept);
             Assert.Empty(Menu_ItemsDiscovered.NewEventDiscoveryList.Concat(Menu_ItemsDiscovered.NewFestivalDiscoveryList));
             Assert.Empty(game.Errors);

@@ -8,7 +8,10 @@ public class PartyTests
 {
     const int Hammers = 48;                                   // enough for four boards, however they are hidden
 
-    /// <summary>Jars until the greatest of them was found, ten draws and the gifts for them, a clip, gems, a task of the birthday and something from its shop: after each stop all is as it was at some moment of the party.</summary>
+    /// <summary>
+    /// Jars until the greatest of them was found, ten draws and the gifts for them, a clip, gems, a task of the birthday and something from
+    /// its shop: after each stop all is as it was at some moment of the party.
+    /// </summary>
     [Fact]
     public void What_a_hammer_brings_comes_once_wherever_the_game_is_stopped()
     {
@@ -86,7 +89,8 @@ public class PartyTests
     {
         var (night, feast) = (Halloween2024Manager.Instance, Thanksgiving2024Manager.Instance);
         string barge = string.Join(' ', GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
-        return $"{Currencies.Premium} gems, {night.GetHammerAmount} and {feast.GetHammerAmount} hammers, level {night.GetJarsLevel}: {string.Join(' ', night.GetJars)}, {feast.GetLotteryNum} draws, {Birthday.Tokens} sticks, {barge}";
+        return $"{Currencies.Premium} gems, {night.GetHammerAmount} and {feast.GetHammerAmount} hammers, "
+            + $"level {night.GetJarsLevel}: {string.Join(' ', night.GetJars)}, {feast.GetLotteryNum} draws, {Birthday.Tokens} sticks, {barge}";
     }
 
     /// <summary>When it is open, what starts anew, and where hammers wait that come at another time.</summary>
@@ -99,7 +103,10 @@ public class PartyTests
         foreach (var (open, end, time, glow, expected) in new[]
         {
             ("2026030100", "2026030800", "2026-03-01 00:00:00", 40, false), ("2026030100", "2026030800", "2026-03-01 00:00:01", 40, true), ("2026030100", "2026030800", "2026-03-01 00:00:01", 39, false),
-            ("2026030100", "2026030800", "2026-03-07 23:59:59", 40, true), ("2026030100", "2026030800", "2026-03-08 00:00:00", 40, false), ("soon", "2026030800", "2026-03-02 00:00:00", 40, false), ("2026030800", "2026030100", "2026-03-02 00:00:00", 40, false),
+            ("2026030100", "2026030800", "2026-03-07 23:59:59", 40, true),
+            ("2026030100", "2026030800", "2026-03-08 00:00:00", 40, false),
+            ("soon", "2026030800", "2026-03-02 00:00:00", 40, false),
+            ("2026030800", "2026030100", "2026-03-02 00:00:00", 40, false),
         })
         {
             Read(night, open, end, time);
@@ -132,7 +139,14 @@ public class PartyTests
     static void Read(JarActivity party, string open, string end, string time)
     {
         TimeC.Server.GetServerTimeSuccess(DateTimeOffset.Parse(time + "+08:00").ToUnixTimeMilliseconds());
-        RemoteCfgC.Instance.RequestSuccess(new() { [party.Names.RemoteKey] = new Dictionary<string, object?> { ["openTime"] = open, ["endTime"] = end, ["pack"] = """[{"base":"a;a;1;y;b;t;1","pack":"721;gems,1"},{"base":"b;a;2;n;;t;1","pack":"721;gems,2"}]""" } });
+        RemoteCfgC.Instance.RequestSuccess(new()
+        {
+            [party.Names.RemoteKey] = new Dictionary<string, object?>
+            {
+                ["openTime"] = open,
+                ["endTime"] = end,
+                ["pack"] = """[{"base":"a;a;1;y;b;t;1","pack":"721;gems,1"},{"base":"b;a;2;n;;t;1","pack":"721;gems,2"}]"""},
+        });
         party.ReloadFromSave();
     }
 

@@ -27,7 +27,8 @@ public class MonthNextDoorTests
             Wait(game, static done => Social.RequestGetFriendList((_, _) => done()));
             if (FirestoreSocialDataManager.MsgInviteDic.Count > 0) Wait(game, static done => Social.RequestHandleAllMsg("invite", 1, (_, _) => done()));
 
-            List<string> waiting = [.. FirestoreSocialDataManager.MsgGiftList.Take(FirestoreSocialDataManager.GiftLeftRecieveCount)], friends = [.. FirestoreSocialDataManager.MyFriendDic.Keys.Take(FirestoreSocialDataManager.GiftLeftSendCount)];
+            List<string> waiting = [.. FirestoreSocialDataManager.MsgGiftList.Take(FirestoreSocialDataManager.GiftLeftRecieveCount)];
+            List<string> friends = [.. FirestoreSocialDataManager.MyFriendDic.Keys.Take(FirestoreSocialDataManager.GiftLeftSendCount)];
             if (waiting.Count > 0) Wait(game, done => Social.RequestBatchHandleGift(1, waiting, (_, _, count) => { taken += count; done(); }));
             if (friends.Count > 0) Wait(game, done => Social.RequestBatchHandleGift(2, friends, (_, _, count) => { sent += count; done(); }));
             if (FirestoreSocialDataManager.GiftProcess >= FirestoreSocialDataManager.GiftProcessCount) Wait(game, done => Social.RequestGetProcessGift((_, times) => { eggs += times; done(); }));
@@ -57,7 +58,9 @@ public class MonthNextDoorTests
         Assert.Empty(game.Errors);
     });
 
-    static IEnumerable<string> LettersAboutPlaces => LocalDB.LocalMailList.Where(static letter => letter.mailContent.Contains("on the board of", StringComparison.Ordinal)).Select(static letter => $"{letter.mailContent} {letter.mailStartTime}");
+    static IEnumerable<string> LettersAboutPlaces => LocalDB.LocalMailList
+        .Where(static letter => letter.mailContent.Contains("on the board of", StringComparison.Ordinal))
+        .Select(static letter => $"{letter.mailContent} {letter.mailStartTime}");
 
     static string Visit(GameHost game, EventArea area)
     {

@@ -84,7 +84,8 @@ public class NeighbourTests
                     MailC.Instance.DeleteMail(mail).Forget();
                 }
                 game.Seconds(0.1f);
-                return $"{asking} ask, {waiting.Count} gifts, {others.Count} sent, {FirestoreSocialDataManager.MsgHelpDic.Count} want help, {FirestoreSocialDataManager.MyFriendCount} friends, jar {FirestoreSocialDataManager.GiftProcess}";
+                return $"{asking} ask, {waiting.Count} gifts, {others.Count} sent, {FirestoreSocialDataManager.MsgHelpDic.Count} want help, "
+                    + $"{FirestoreSocialDataManager.MyFriendCount} friends, jar {FirestoreSocialDataManager.GiftProcess}";
             }
         });
         TestContext.Current.TestOutputHelper?.WriteLine(File.ReadAllText(folder["days"]));
@@ -243,7 +244,10 @@ public class NeighbourTests
         Fresh.Start(folder.Path, static folder =>
         {
             string answer = File.ReadAllText(Path.Combine(folder, "case"));
-            string[] functions = ["init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite", "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message", "like_click", "task_refresh", "view_data"];
+            string[] functions = [
+                "init", "friend_messages", "handle_all_message", "my_friends", "recommend_friends", "search_friend_by_tag", "invite_friend", "batch_invite",
+                "accept_friend", "decline_friend", "delete_friend", "get_user_info", "send_gift", "accept_gift", "handle_gift_message", "like_click", "task_refresh",
+                "view_data"];
             string[] boards = ["rank_get_base_ranks", "rank_get_ranks", "festivalrank_claim_rewards", "festivalrank_get_rank_user_info"];
             using var game = PlayedStart.Begin(folder, string.Join(' ', functions.Select(static function => $"social_{function}").Concat(boards).Select(function => $"{function}={answer}")));
             GoHome(game);
@@ -339,7 +343,9 @@ public class NeighbourTests
     [Fact]
     public void Neighbours_live_on_the_land_of_the_camp()
     {
-        var glow = SourceContent.Table("sheets/Goals.tsv").Where(static row => row[0] == Consts.LEVEL_HOME && row[1].StartsWith("Fog_") && !row[1].EndsWith('3')).ToDictionary(static row => row[1][4..], static row => row[7]);
+        var glow = SourceContent.Table("sheets/Goals.tsv")
+            .Where(static row => row[0] == Consts.LEVEL_HOME && row[1].StartsWith("Fog_") && !row[1].EndsWith('3'))
+            .ToDictionary(static row => row[1][4..], static row => row[7]);
         glow[""] = "0";
         string[][] map = [.. SourceContent.Table("maps/Level_Home_Ex.map").Select(static line => line[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))];
         string[][] land = [.. map.SkipWhile(static line => line[0] != "land").Skip(1).TakeWhile(static line => line[0] != "fog")], mist = [.. map.SkipWhile(static line => line[0] != "fog").Skip(1)];

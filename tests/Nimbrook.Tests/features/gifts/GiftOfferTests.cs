@@ -133,7 +133,12 @@ public class GiftOfferTests
         using var game = GiftYearTests.AtHome(folder);
         const string sale = """{"start_time":"20260126","end_time":20260202,"payID":"44","price":"18","item":"gems,200;Dreamflower_6,2","show":"newyear","usegroup":"false","buy_limit":2}""";
         Assert.Equal((44, 2), (UI_BlackFriday_Btn.Parse(Read())!.Pack.BillingId, UI_BlackFriday_Btn.Parse(Read())!.Pack.Left));
-        foreach (var (name, value) in new[] { ("start_time", "soon"), ("end_time", ""), ("payID", "43"), ("item", ""), ("item", "No_Such_Thing,1"), ("show", "NewYear"), ("show", "99"), ("usegroup", "perhaps"), ("buy_limit", "") })
+        (string, string)[] faults =
+        [
+            ("start_time", "soon"), ("end_time", ""), ("payID", "43"), ("item", ""), ("item", "No_Such_Thing,1"),
+            ("show", "NewYear"), ("show", "99"), ("usegroup", "perhaps"), ("buy_limit", ""),
+        ];
+        foreach (var (name, value) in faults)
         {
             var wrong = Read();
             wrong[name] = value;
@@ -150,14 +155,21 @@ public class GiftOfferTests
         using var game = GiftYearTests.AtHome(folder);
         PackTests.Configure("""
             {"threedays_pack": {"start_time": "20260101", "day1": "gems,1;group_egg_1,2"},
-            "booster_pack": {"1": [{"elfpower_start": 0, "elfpower_end": 999, "pack1": "group_nest_1,1", "pack2": "group_nest_2,1;gems,1", "pack3": "gems,1;gems,2;gems,3", "pack4": "gems,1;gems,2;gems,3;gems,4", "pack5": "gems,1;gems,2;gems,3;gems,4;gems,5"}]},
-            "battlepass_elf_return": {"start_time": "20260101", "end_time": "20260201", "pay1": {"item": "group_elflv1_1,1", "buy_limit": 1}, "pay2": {"item": "group_elflv2_1,1", "buy_limit": 1}, "gem_box": "group_elflv1_2,1"}}
+            "booster_pack": {"1": [{"elfpower_start": 0, "elfpower_end": 999,
+                "pack1": "group_nest_1,1", "pack2": "group_nest_2,1;gems,1", "pack3": "gems,1;gems,2;gems,3",
+                "pack4": "gems,1;gems,2;gems,3;gems,4", "pack5": "gems,1;gems,2;gems,3;gems,4;gems,5"}]},
+            "battlepass_elf_return": {"start_time": "20260101", "end_time": "20260201",
+                "pay1": {"item": "group_elflv1_1,1", "buy_limit": 1}, "pay2": {"item": "group_elflv2_1,1", "buy_limit": 1}, "gem_box": "group_elflv1_2,1"}}
             """);
         UI_BillingGroup_Btn.AStart();
         var week = UI_BillingGroup_Btn.ValueBpElfPackBtn;
         GoodsData[] sold =
         [
-            UI_BillingGroup_Btn.ThreeDaysPackBtn.GoodsOf(1)[1], UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(UI_BoosterPack_Btn.ThisWeek[0])[0], week.DailyPack!.Goods[0], week.LargePack!.Goods[0], week.DiamondShopRewardGroup[0],
+            UI_BillingGroup_Btn.ThreeDaysPackBtn.GoodsOf(1)[1],
+            UI_BillingGroup_Btn.BoosterPackBtn.PoolOf(UI_BoosterPack_Btn.ThisWeek[0])[0],
+            week.DailyPack!.Goods[0],
+            week.LargePack!.Goods[0],
+            week.DiamondShopRewardGroup[0],
             UI_EndlessTreasureBtn.Parse(JsonNode.Parse("""{"id501": "group_object_1,1"}""")!)[0].Goods[0],
         ];
         Assert.Equal([], sold.Select(static one => one.goodsName).Where(static name => !MatchObjectDefinition.ContainsKey(name)));

@@ -18,7 +18,9 @@ public class PackTests
         for (int day = 0; day < 15; day++)
         {
             SetClock(day);
-            days += " " + (InfinityPackManager.IsOpenInfinityPack ? "chain" : "") + (LimitCumulativeManager.IsOpenLimitCumulativePack ? "basket" : "") + (ThreeChooseOneManager.IsOpenThreeChooseOnePack ? "three" : "") + ".";
+            days += " " + (InfinityPackManager.IsOpenInfinityPack ? "chain" : "")
+                + (LimitCumulativeManager.IsOpenLimitCumulativePack ? "basket" : "")
+                + (ThreeChooseOneManager.IsOpenThreeChooseOnePack ? "three" : "") + ".";
         }
         Assert.Equal(" . chain. chain. basket. basket. three. three. . basket. basket. chain. chain. three. three. .", days);
 
@@ -205,5 +207,6 @@ public class PackTests
     internal static void Configure(string entries) => RemoteCfgC.Instance.RequestSuccess(JsonNode.Parse(entries)!.AsObject().ToDictionary(static entry => entry.Key, static entry => (object?)entry.Value));
 
     /// <summary>The payment is confirmed; no panel is open.</summary>
-    internal static void Pay(int billingId, string goods) => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, billingId, QmJson.Serialize(new BillingData(billingId, GoodsData.GetGoodsData(goods)))!);
+    internal static void Pay(int billingId, string goods) => Billing.Instance.OnPaymentWithPayloadResult(
+        QuenbySdk.PaymentResult.Success, billingId, QmJson.Serialize(new BillingData(billingId, GoodsData.GetGoodsData(goods)))!);
 }

@@ -157,7 +157,11 @@ public class BoatTests
     {
         string[] words = row.Split(' ');
         LocalSaveManager.SetInt(Consts.IDS_DemonShipType, DemonShipManager.ToHome);
-        LocalSaveManager.SetString(Consts.IDS_LastSendShipTime, double.TryParse(words[0], out double minutes) ? TimeC.Cn.Now.AddMinutes(-minutes).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture) : words[0]);
+        LocalSaveManager.SetString(
+            Consts.IDS_LastSendShipTime,
+            double.TryParse(words[0], out double minutes)
+                ? TimeC.Cn.Now.AddMinutes(-minutes).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture)
+                : words[0]);
         Boat.LoadData(forceLoad: true);
         Assert.InRange(Boat.ShippingTimeLeft(), Math.Max(0, int.Parse(words[1]) - 5), int.Parse(words[1]));
         Assert.Equal(words[1] == "0", Boat.IsShipComplete());

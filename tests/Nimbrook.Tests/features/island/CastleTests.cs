@@ -189,6 +189,8 @@ public class CastleTests
     {
         var castle = CastleObject.CastleUp.Single();
         int eggs = GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0);
-        return $"{DrawnObject.GetAllDrawnObjects().Count(static thing => thing.m_metaCell != null)} things, {Currencies.Premium} gems, {Currencies.Emblems} coins, {eggs} eggs, {castle.CurentLevel} stars, {castle.Exp}, {castle.IsCollect} {castle.HasCustomLoot}";
+        int things = DrawnObject.GetAllDrawnObjects().Count(static thing => thing.m_metaCell != null);
+        return $"{things} things, {Currencies.Premium} gems, {Currencies.Emblems} coins, {eggs} eggs, "
+            + $"{castle.CurentLevel} stars, {castle.Exp}, {castle.IsCollect} {castle.HasCustomLoot}";
     }
 }

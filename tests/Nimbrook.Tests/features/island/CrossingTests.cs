@@ -98,7 +98,9 @@ public class CrossingTests
         {
             Assert.True(halfSeconds < 300, Newcomer.Place);
             if (!UI_TutorManager.Instance.IsTutoring() && UIManager.HasUI()) UIManager.Instance.GetLastShowingUI().Alive()?.ClickCloseBtnEvent();
-            else if (UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland1) && UI_TutorManager.Instance._fingelGuide && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
+            else if (UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland1)
+                && UI_TutorManager.Instance._fingelGuide
+                && Board.Instance.m_fogMap!.FogAreas.TryGetValue(FogGroupID.Z3, out var mist)) mist.Tapped();
             else if (UI_TutorManager.Instance.IsTutoring() || TomeTip.IsShowing) player.Play();
             else if (!DemonIslandManager.Instance.IsOpen)
             {

@@ -90,7 +90,10 @@ sealed class Settler(GameHost game)
     static Action? TakeGift() => GoalManager.StarGoals.FindIndex(static goal => goal.Complete) is >= 0 and var task ? () => InLevel_UIEventHandler.Instance.OnNextQuestClick(task, ignoreIncomplete: false) : null;
 
     /// <summary>The last step before a castle goes into its site, and later into the castle.</summary>
-    static Action? Feed() => Things.Select(static thing => (thing, At: CastleFor(thing))).FirstOrDefault(static piece => piece.At != null) is { thing: { } piece, At: { } castle } ? () => castle.CollectSource(piece) : null;
+    static Action? Feed() =>
+        Things.Select(static thing => (thing, At: CastleFor(thing))).FirstOrDefault(static piece => piece.At != null) is { thing: { } piece, At: { } castle }
+            ? () => castle.CollectSource(piece)
+            : null;
 
     static Workplace? CastleFor(DrawnObject thing) =>
         BuildObject.TryCollectSource(thing.GetPrefabName!) is { IsCanSourceCollect: true } site ? site

@@ -7,7 +7,12 @@ static class ShoreBoard
 {
     public const string Rock = "DI_A_Pile_2_Obstacle", Stack = "DI_A_Rock_1_Obstacle", Mine = "DI_A_Mine_1", NextMine = "DI_A_Mine_2", Plank = "DI_A_StormPort_1", House = "DI_A_StormPort_7",
         Chest = "DI_A_Chest_1", Helper = "DI_Item_MagicCraftsman", Egg = "DI_A_StormPort_2",
-        Piece = "DI_B_AlchemyGuild_8", SmallPiece = "DI_B_AlchemyGuild_7", Site = "DI_B_AlchemyGuild_8_Build", WrongSite = "DI_B_AlchemyGuild_7_Build", CastleSite = "DI_B_AlchemyGuild_Max_Build", Castle = "DI_B_AlchemyGuild_Max";
+        Piece = "DI_B_AlchemyGuild_8",
+        SmallPiece = "DI_B_AlchemyGuild_7",
+        Site = "DI_B_AlchemyGuild_8_Build",
+        WrongSite = "DI_B_AlchemyGuild_7_Build",
+        CastleSite = "DI_B_AlchemyGuild_Max_Build",
+        Castle = "DI_B_AlchemyGuild_Max";
 
     public static PlayedBoard Of(string picture)
     {

@@ -51,7 +51,11 @@ public class ShorePassTests
             store.IsCopying = true;
             File.WriteAllText(Path.Combine(folder, "end"), PlayUntilWednesday(game));
             store.IsCopying = false;
-            File.WriteAllText(Path.Combine(folder, "expected"), Tell(IslandBattlePassData.IslandBattlePassPlusDataGroups[0].IslandBattlePassDataItems.Take(Reached).SelectMany(static step => step.freeRewardList.Concat(step.vipRewardList))
+            File.WriteAllText(
+                Path.Combine(folder, "expected"),
+                Tell(IslandBattlePassData.IslandBattlePassPlusDataGroups[0].IslandBattlePassDataItems
+                    .Take(Reached)
+                    .SelectMany(static step => step.freeRewardList.Concat(step.vipRewardList))
                 .Append(new("Premium_Currency_Root", gems)).GroupBy(static gift => gift.name).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.count))));
         });
 
@@ -81,7 +85,9 @@ public class ShorePassTests
         Do(game, static () => ((UIPanelMail)UIManager.Instance.GetLastShowingUI()!).OnReadAll());
         Assert.Equal((opened, Consts.LEVEL_HOME, Consts.LEVEL_ISLAND), (Game.CurrentLevelID, PlaceOf("Dragon_Life_0"), PlaceOf(ShoreBoard.Helper)));
 
-        static string PlaceOf(string thing) => Assert.Single(GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList), level => level.dataDict.Keys.Any(one => one.prefabName == thing)).levelId;
+        static string PlaceOf(string thing) => Assert.Single(
+            GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList),
+            level => level.dataDict.Keys.Any(one => one.prefabName == thing)).levelId;
     });
 
     /// <summary>Also when all gifts are reached.</summary>
@@ -121,7 +127,11 @@ public class ShorePassTests
             while (Pass.Progress.Level < 3) Do(game, Pass.ForceFinishLevel);
             if (Pass.Progress.Level == 3) Do(game, static () => Pass.ReceiveAll());
             while (Pass.Progress.Level < Reached) Do(game, Pass.ForceFinishLevel);
-            if (!Pass.isBuyVip) Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, Pass.BillingId, $$"""{"billingId":{{Pass.BillingId}}}""")));
+            if (!Pass.isBuyVip)
+                Do(
+                    game,
+                    static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(
+                        QuenbySdk.PaymentResult.Success, Pass.BillingId, $$"""{"billingId":{{Pass.BillingId}}}""")));
             MergeChallengeTests.SetDate(monday.Date.AddDays(2).AddHours(13));
             for (int seconds = 0; Pass.PlusBattlePassNow; seconds++)
             {
@@ -140,8 +150,13 @@ public class ShorePassTests
     static Dictionary<string, int> WhatHasCome()
     {
         var things = new Dictionary<string, int> { ["Premium_Currency_Root"] = Currencies.Premium };
-        var packed = GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => new[] { ship.GetOwnedLevel(Consts.LEVEL_HOME), ship.GetOwnedLevel(Consts.LEVEL_ISLAND) }).SelectMany(static level => level?.dataDict.Select(static one => (one.Key.prefabName, one.Value)) ?? []);
-        var unpacked = (XUtils.Tools.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs) ?? []).Where(static orb => orb is { Dead: false, HasCustomLoot: true }).SelectMany(static orb => orb.CustomLootBundle.GetAllListPrefabNames()).Select(static name => (name, 1));
+        var packed = GoodsShipManager.Instance.AllShipDataList
+            .SelectMany(static ship => new[] { ship.GetOwnedLevel(Consts.LEVEL_HOME), ship.GetOwnedLevel(Consts.LEVEL_ISLAND) })
+            .SelectMany(static level => level?.dataDict.Select(static one => (one.Key.prefabName, one.Value)) ?? []);
+        var unpacked = (XUtils.Tools.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs) ?? [])
+            .Where(static orb => orb is { Dead: false, HasCustomLoot: true })
+            .SelectMany(static orb => orb.CustomLootBundle.GetAllListPrefabNames())
+            .Select(static name => (name, 1));
         var sent = LocalDB.LocalMailList.SelectMany(static mail => mail.goodsList ?? []).Select(static goods => (goods.goodsName, goods.goodsCount));
         foreach (var (name, count) in packed.Concat(unpacked).Concat(sent)) things[name] = things.GetValueOrDefault(name) + count;
         return things;

@@ -30,7 +30,8 @@ public class ShoreShopTests
         int vigour = ShoreBoard.Vigour, bought = 0;
         var now = wednesday;
         // helpings and hours, with the price after each
-        foreach (var (step, price) in new[] { ("buy", "1000 Emblems"), ("23:50", "1000 Emblems"), ("buy", "30 Premium"), ("buy", "60 Premium"), ("23:49", "60 Premium"), ("0:01", "1000 Emblems"), ("buy", "30 Premium") }
+        foreach (var (step, price) in new[] { ("buy", "1000 Emblems"), ("23:50", "1000 Emblems"), ("buy", "30 Premium"), ("buy", "60 Premium"),
+            ("23:49", "60 Premium"), ("0:01", "1000 Emblems"), ("buy", "30 Premium") }
             .Concat(Enumerable.Range(2, 6).Select(static count => ("buy", $"{count * 30} Premium"))).Append(("buy", "210 Premium")))
         {
             if (step != "buy") SetClock(now += TimeSpan.Parse(step, CultureInfo.InvariantCulture));

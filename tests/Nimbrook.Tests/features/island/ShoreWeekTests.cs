@@ -41,7 +41,13 @@ public class ShoreWeekTests
         Fresh.StartEach(stops, static stop =>
         {
             string[] lines = File.ReadAllLines(Path.Combine(stop, "deed"));
-            using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(stop, "platform"), new()), Settings = StoppableStore.Read(stop), Level = Consts.LEVEL_ISLAND, Seed = 5 });
+            using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader")
+            {
+                Sdk = new LocalSdk(Path.Combine(stop, "platform"), new()),
+                Settings = StoppableStore.Read(stop),
+                Level = Consts.LEVEL_ISLAND,
+                Seed = 5,
+            });
             Time.Ahead = DateTime.Parse(lines[1], CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind) - Time.Utc;
             Arrive(game);
             Assert.True(game.Until(static () => !DrawnObject.GetAllDrawnObjects().Exists(static thing => thing is Workplace { WorkEnd.SecondsLeft: < 4 })), "work of a moment has no end");
@@ -63,7 +69,8 @@ public class ShoreWeekTests
     {
         var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing is { IsDying: false } && (thing.m_metaCell != null || thing.HasCustomLoot)).ToList();
         int packed = GoodsShipManager.Instance.AllShipDataList.Sum(static ship => (ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0) + (ship.GetOwnedLevel(Consts.LEVEL_ISLAND)?.GetDataCount() ?? 0));
-        return $"{Currencies.IslandEnergy} vigour, {things.Count + things.Sum(static thing => thing.CustomLootBundle.Count)} things, {packed} packed, {DemonShipManager.Instance.ToHomeRewardIds.Count + DemonShipManager.Instance.ToIslandRewardIds.Count} aboard, "
+        int aboard = DemonShipManager.Instance.ToHomeRewardIds.Count + DemonShipManager.Instance.ToIslandRewardIds.Count;
+        return $"{Currencies.IslandEnergy} vigour, {things.Count + things.Sum(static thing => thing.CustomLootBundle.Count)} things, {packed} packed, {aboard} aboard, "
             + $"{Currencies.IslandPower} horns, {Currencies.Premium} gems, {Currencies.Emblems} coins, {Board.Instance.m_fogMap!.FogAreas.Count} mists";
     }
 

@@ -17,13 +17,18 @@ public class LeftoverTests
         DrawnObject.TotalDragonPower = 50;
         MergeChallengeTests.SetDate(monday);
         Configure("""
-            {"Halloween2024": {"openTime": "2031060100", "endTime": "2031060800", "pack": []}, "Thanksgiving2024": {"openTime": "2031060100", "endTime": "2031060800", "pack": []},
+            {"Halloween2024": {"openTime": "2031060100", "endTime": "2031060800", "pack": []},
+            "Thanksgiving2024": {"openTime": "2031060100", "endTime": "2031060800", "pack": []},
             "threedays_pack": {"start_time": "20260101", "day1": "gems,1", "day2": "gems,2", "day3": "gems,4"},
             "LimitCumulativeConfig_isOpen": true, "LimitCumulativeConfig": {"rewards": "gems,1", "billingID": 545, "cumulativeRewards": "gems,10;gems,20;gems,40"},
-            "cumulativePaymentConfig": {"openTime": "20310601000000", "endTime": "20310608000000", "dataList": [{"phase": 1, "needPayNum": 6, "rewards": "gems,100"}, {"phase": 2, "needPayNum": 9999, "rewards": "gems,200"}]},
-            "cumulativeByDayConfig": {"isOpen": true, "leastPayNum": 1, "openTime": "20310601000000", "endTime": "20310608000000", "dataList": [{"phase": 1, "needPayDay": 1, "rewards": "gems,1000"}, {"phase": 2, "needPayDay": 2, "rewards": "gems,2000"}]},
+            "cumulativePaymentConfig": {"openTime": "20310601000000", "endTime": "20310608000000", "dataList": [
+                {"phase": 1, "needPayNum": 6, "rewards": "gems,100"}, {"phase": 2, "needPayNum": 9999, "rewards": "gems,200"}]},
+            "cumulativeByDayConfig": {"isOpen": true, "leastPayNum": 1, "openTime": "20310601000000", "endTime": "20310608000000", "dataList": [
+                {"phase": 1, "needPayDay": 1, "rewards": "gems,1000"}, {"phase": 2, "needPayDay": 2, "rewards": "gems,2000"}]},
             "cumulativeByDayConfig_Fresh": {"isOpen": false},
-            "AngelBenedictionConfig": {"configData": [{"phase": 1, "startDragonPower": 30, "endDragonPower": 40, "rewards": "gems,10000", "activeTime": 600}, {"phase": 2, "startDragonPower": 60, "endDragonPower": 99, "rewards": "gems,20000", "activeTime": 600}]}}
+            "AngelBenedictionConfig": {"configData": [
+                {"phase": 1, "startDragonPower": 30, "endDragonPower": 40, "rewards": "gems,10000", "activeTime": 600},
+                {"phase": 2, "startDragonPower": 60, "endDragonPower": 99, "rewards": "gems,20000", "activeTime": 600}]}}
             """);
         UI_BillingGroup_Btn.AStart();
 

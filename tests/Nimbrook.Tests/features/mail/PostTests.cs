@@ -122,7 +122,8 @@ public class PostTests
                 Assert.DoesNotContain("{", letter.Title + letter.Words);
 
                 string said = $"{letter.Title}: {words[0]}";
-                if (read.TryGetValue(said, out var before) && before.Id != letter.mailId) Assert.True(letter.mailCategory == MailCategory.CommonEvent && week - before.Week >= weeksUntilForgotten, $"{before.Id} and {letter.mailId} say {said}");
+                if (read.TryGetValue(said, out var before) && before.Id != letter.mailId)
+                    Assert.True(letter.mailCategory == MailCategory.CommonEvent && week - before.Week >= weeksUntilForgotten, $"{before.Id} and {letter.mailId} say {said}");
                 read[said] = (letter.mailId!, week);
             }
         }
@@ -177,6 +178,8 @@ public class PostTests
     static GameHost Start(ISettingsStore store, string folder) =>
         GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });
 
+    static string GoodsOf(MailData mail) => string.Join(' ', (mail.goodsList ?? []).Select(static one => $"{one.goodsName}x{one.goodsCount}"));
+
     static string TakeAll(GameHost game)
     {
         game.Seconds(1);
@@ -184,7 +187,9 @@ public class PostTests
         RedeemCodeC.Instance.VerifyRedeemCode(Code, static () => { }, static () => { }).Forget();
         game.Seconds(1);
         Assert.Empty(game.Errors);
-        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
+        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()
+            .OrderBy(static thing => thing.Key, StringComparer.Ordinal)
+            .Select(static thing => $"{thing.Key} {thing.Value}"));
     }
 
     [Fact]
@@ -199,8 +204,10 @@ public class PostTests
             using var game = PlayedStart.Begin(folder, "manage_get_email=" + letters);
             GoHome(game);
             Letter.Send(GoodsData.GetGoodsData("gems,3"), "left behind", 14);
-            Assert.Equal("a CommonEvent 2026-01-05 08:00 Event_Point_3x3 Premium_Currency_Rootx1, d HyperLink  ,  Local " + TimeC.Cn.Now.AddDays(14).ToString(MailData.TimeFormat, CultureInfo.InvariantCulture) + " Premium_Currency_Rootx3",
-                string.Join(", ", MailC.Instance.mailDataList.Select(static mail => $"{mail.mailId} {mail.mailCategory} {mail.mailEndTime} {string.Join(' ', (mail.goodsList ?? []).Select(static one => $"{one.goodsName}x{one.goodsCount}"))}")));
+            string end = TimeC.Cn.Now.AddDays(14).ToString(MailData.TimeFormat, CultureInfo.InvariantCulture);
+            Assert.Equal(
+                $"a CommonEvent 2026-01-05 08:00 Event_Point_3x3 Premium_Currency_Rootx1, d HyperLink  ,  Local {end} Premium_Currency_Rootx3",
+                string.Join(", ", MailC.Instance.mailDataList.Select(static mail => $"{mail.mailId} {mail.mailCategory} {mail.mailEndTime} {GoodsOf(mail)}")));
             Assert.Equal((true, true, 3), (MailC.Instance.mailDataList[0].IsClosed, MailC.Instance.mailDataList[1].IsClosed, MailC.Instance.UnreadCount));
             Assert.Equal(1, MailC.Instance.News);               // what cannot be taken now does not call
             Assert.Equal(2, game.Errors.Count);                 // told once, however often they are fetched

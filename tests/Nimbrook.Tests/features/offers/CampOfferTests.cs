@@ -174,7 +174,8 @@ public class CampOfferTests
         using var game = Camp(folder.Path);
         var sold = UIPanel_PrimaryPack.AllPacks.SelectMany(static pack => GoodsData.GetGoodsData($"{pack.Goods};{pack.ForDryLand}"))
             .Concat(new[] { 567, 568 }.SelectMany(static id => GlobalPackManager.Instance.GetBillingDataByPayId(id)!.goodsList!)).Concat(EnergyGift.RewardGroups.SelectMany(static size => size))
-            .Concat(new[] { "elf_wakeuppack", "event_souleggpack", "event_rushpack", "event_endpack" }.SelectMany(static key => new[] { 0, 2 }.SelectMany(times => new PaymentPackConfig(key) is var pack ? pack.Find(pack.KeyFor(times))!.Value.Goods : [])));
+            .Concat(new[] { "elf_wakeuppack", "event_souleggpack", "event_rushpack", "event_endpack" }.Select(static key => new PaymentPackConfig(key))
+                .SelectMany(static pack => new[] { 0, 2 }.SelectMany(times => pack.Find(pack.KeyFor(times))!.Value.Goods)));
         Assert.Empty(sold.Where(static goods => goods.goodsType == GoodsType.Item && !MatchObjectDefinition.ContainsKey(goods.goodsName)).Select(static goods => goods.goodsName));
     });
 
@@ -227,7 +228,9 @@ public class CampOfferTests
         SetClock(1);
         Configure("""
             {"event_souleggpack_isopen": true, "event_souleggpack": {"b": "few", "a": "more", "c": "many"}, "event_souleggpack_item": {
-                "few": {"percent": "", "payID": "703", "item": "gems,1", "time": "60"}, "more": {"percent": "", "payID": "704", "item": "gems,2", "time": "60"}, "many": {"percent": "", "payID": "709", "item": "gems,3", "time": "60"}}}
+                "few": {"percent": "", "payID": "703", "item": "gems,1", "time": "60"},
+                "more": {"percent": "", "payID": "704", "item": "gems,2", "time": "60"},
+                "many": {"percent": "", "payID": "709", "item": "gems,3", "time": "60"}}}
             """);
         var config = new PaymentPackConfig("event_souleggpack");
         var pack = new PaymentPackData(PanelType.SoulEgg, config);
@@ -298,7 +301,8 @@ public class CampOfferTests
         });
 
         // gems as if nothing had been bought
-        static int Tell() => QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium + (App.Settings.Entries().Any(static entry => App.Settings.GetText(entry.Key, "").Contains("Life_Orb_5_Root")) ? 24 : 0)
+        static int Tell() => QmSaveLoad.Load<SaveData_PlayerData>(QmSaveLoad.PLAYER)!.m_premium
+            + (App.Settings.Entries().Any(static entry => App.Settings.GetText(entry.Key, "").Contains("Life_Orb_5_Root")) ? 24 : 0)
             - 100 * UIPanel_PrimaryPack.Progress - (App.Settings.GetText("ppm_4_all", "").Contains(",y,") ? 10 : 0);
     }
 }

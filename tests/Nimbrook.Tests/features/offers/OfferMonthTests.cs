@@ -40,7 +40,8 @@ public class OfferMonthTests
             AngelBenedictionManager.Instance.Receive();
             LandBaronManager.Instance.Receive();
             foreach (var stage in CumulativeByDayManager.Stages.ToArray()) CumulativeByDayManager.Receive(stage);
-            if (LuckyPackManager.Instance.IsOpen && LuckyPackManager.Instance.GetCurrentBillingID() > 0) Buy(static () => ExLandC.Instance.PurchaseLucky(LuckyPackManager.Instance.GetLandIdByPushFlag(LuckyPackManager.Instance.PushFlag)));
+            if (LuckyPackManager.Instance.IsOpen && LuckyPackManager.Instance.GetCurrentBillingID() > 0)
+                Buy(static () => ExLandC.Instance.PurchaseLucky(LuckyPackManager.Instance.GetLandIdByPushFlag(LuckyPackManager.Instance.PushFlag)));
             else if (day % 4 == 0 && UIPanel_PrimaryPack.Current is { } pack) Buy(() => Billing.Instance.PayWithPayload(new(pack.BillingId, GoodsData.GetGoodsData(pack.Goods))));
             game.Seconds(2);
             UIManager.Instance.CloseAllUI();

@@ -73,7 +73,11 @@ public class OwnChoiceTests
         var lit = DrawnObject.CreateInFreeCell("Dreamflower_1").Result!;
         DrawnObject.CreateInFreeCell("Green_Tree_1").Forget();
         game.Seconds(1);
-        Assert.Equal("flower, tree, , flower", string.Join(", ", new[] { flower, tree, tree, flower }.Select(kind => { ConcentrateWorkC.SetToConcentrateWork(kind); return !ConcentrateWorkC.WorkIsValid() ? "" : ConcentrateWorkC._workTarget == flower ? "flower" : "tree"; })));
+        Assert.Equal("flower, tree, , flower", string.Join(", ", new[] { flower, tree, tree, flower }.Select(kind =>
+        {
+            ConcentrateWorkC.SetToConcentrateWork(kind);
+            return !ConcentrateWorkC.WorkIsValid() ? "" : ConcentrateWorkC._workTarget == flower ? "flower" : "tree";
+        })));
         game.Seconds(1);
         Assert.True(lit.Node.Get<Component_WorkLight>());
         Set(14.2 + 0.51);

@@ -114,7 +114,9 @@ public class PaidOnceTests
         return game;
     }
 
-    static string Tell() => $"{Currencies.Premium} gems, {LocalSaveManager.GetInt(Consts.DeluxeOptionalChest_CountBuyTime + Billing.DeluxeOptionalChestBillingID1, 0)} chests, {string.Join(' ', new[] { "Life_Orb_6_Root", "Dreamflower_5", "Dreamflower_6", "Green_Tree_4", "Mushroom_5" }.Select(Owned))} things, "
+    static string Tell() => $"{Currencies.Premium} gems, "
+        + $"{LocalSaveManager.GetInt(Consts.DeluxeOptionalChest_CountBuyTime + Billing.DeluxeOptionalChestBillingID1, 0)} chests, "
+        + $"{string.Join(' ', new[] { "Life_Orb_6_Root", "Dreamflower_5", "Dreamflower_6", "Green_Tree_4", "Mushroom_5" }.Select(Owned))} things, "
         + $"focus {ConcentrateWorkC.IsBuyAndValid} {ConcentrateWorkC.HasGemsToCollectToday}, {DailyPass.Instance?.DaysLeftToCollect} days";
 
     static int Owned(string kind) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(kind);

@@ -189,6 +189,7 @@ public class RichLandTests
         Assert.Equal(Tell(now), Tell(old));
 
         static string Tell(SaveData_Level camp) => string.Join('\n', camp.m_boardData!.m_fogMapData!.m_fogGroupIDMap!.Select(static column => string.Join(' ', column!)))
-            + string.Join(' ', camp.m_boardData.m_cellsData!.Select(static cell => cell.GUID)) + string.Join(' ', camp.m_drawnObjectsData!.Select(static thing => $"{thing.m_position.X:0.00},{thing.m_position.Y:0.00}"));
+            + string.Join(' ', camp.m_boardData.m_cellsData!.Select(static cell => cell.GUID))
+            + string.Join(' ', camp.m_drawnObjectsData!.Select(static thing => $"{thing.m_position.X:0.00},{thing.m_position.Y:0.00}"));
     });
 }

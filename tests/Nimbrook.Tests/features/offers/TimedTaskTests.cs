@@ -126,7 +126,8 @@ public class TimedTaskTests
 
         static string Receive() => string.Concat(CumulativeByDayManager.Stages.ToArray().Select(static stage => CumulativeByDayManager.Receive(stage) ? "+" : "-"));
         static void Week(string from, string to) => Configure($$$"""
-            {"cumulativeByDayConfig": {"openTime": "{{{from}}}000000", "endTime": "{{{to}}}000000", "leastPayNum": 12, "isOpen": true, "dataList": [{"phase": 1, "needPayDay": 2, "rewards": "gems,1"}, {"phase": 2, "needPayDay": 3, "rewards": "gems,10"}]},
+            {"cumulativeByDayConfig": {"openTime": "{{{from}}}000000", "endTime": "{{{to}}}000000", "leastPayNum": 12, "isOpen": true, "dataList": [
+                {"phase": 1, "needPayDay": 2, "rewards": "gems,1"}, {"phase": 2, "needPayDay": 3, "rewards": "gems,10"}]},
             "cumulativeByDayConfig_Fresh": {"fresh_openDay": 0, "fresh_endDay": 7, "fresh_leastPayNum": 6, "isOpen": true, "fresh_dataList": []}}
             """);
     });

@@ -103,7 +103,9 @@ public class FortyDaysTests
             }
             if (day % 4 == 0) Season.ReceiveAll();
             if (day % 3 == 0) Challenge.ReceiveAll();
-            diary.Add(string.Create(CultureInfo.InvariantCulture, $"{today:ddd d MMM}: season {level}{(hasGold ? " gold" : "")}, challenge {step}{(hasChallengePass ? " gold" : "")}, trades {trades}, {Currencies.Premium} gems"));
+            diary.Add(string.Create(
+                CultureInfo.InvariantCulture,
+                $"{today:ddd d MMM}: season {level}{(hasGold ? " gold" : "")}, challenge {step}{(hasChallengePass ? " gold" : "")}, trades {trades}, {Currencies.Premium} gems"));
         }
 
         DueOfSeason(TimeC.Cn.Now.Month);
@@ -114,7 +116,9 @@ public class FortyDaysTests
         PlayedStart.OpenPost();
         var had = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
         had["gems"] = Currencies.Premium;
-        var wrong = due.Keys.Union(had.Keys).Where(thing => due.GetValueOrDefault(thing) != had.GetValueOrDefault(thing)).Select(thing => $"{thing}: {had.GetValueOrDefault(thing)} in place of {due.GetValueOrDefault(thing)}");
+        var wrong = due.Keys.Union(had.Keys)
+            .Where(thing => due.GetValueOrDefault(thing) != had.GetValueOrDefault(thing))
+            .Select(thing => $"{thing}: {had.GetValueOrDefault(thing)} in place of {due.GetValueOrDefault(thing)}");
         Assert.True(!wrong.Any(), string.Join('\n', [.. wrong, .. diary]));
         Assert.Empty(game.Errors);
 

@@ -24,7 +24,11 @@ public class SeasonPassTests
             store.IsCopying = true;
             File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game));
             store.IsCopying = false;
-            File.WriteAllText(Path.Combine(folder, "expected"), Tell(Enumerable.Range(1, Reached).SelectMany(static level => (RewardItem[])[BattlePassData.GetData(level)!.normalRewardMonthly, BattlePassData.GetData(level)!.PayReward(1, may.Month)])
+            File.WriteAllText(
+                Path.Combine(folder, "expected"),
+                Tell(Enumerable.Range(1, Reached)
+                    .SelectMany(static level => (RewardItem[])[
+                        BattlePassData.GetData(level)!.normalRewardMonthly, BattlePassData.GetData(level)!.PayReward(1, may.Month)])
                 .GroupBy(static gift => gift.PrefabName).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static gift => gift.Num))));
         });
 
@@ -226,7 +230,12 @@ public class SeasonPassTests
         var egg = DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == Globals.k_DEFAULT_EGG)!;
         foreach (var (level, action, counts) in new[]
         {
-            (2, GameActionTypeID.HarvestFrom, true), (2, GameActionTypeID.Match, false), (3, GameActionTypeID.Match, false), (4, GameActionTypeID.Activate, true), (6, GameActionTypeID.Create, true), (7, GameActionTypeID.Match, true),
+            (2, GameActionTypeID.HarvestFrom, true),
+            (2, GameActionTypeID.Match, false),
+            (3, GameActionTypeID.Match, false),
+            (4, GameActionTypeID.Activate, true),
+            (6, GameActionTypeID.Create, true),
+            (7, GameActionTypeID.Match, true),
         })
         {
             while (Pass.m_curentLevel + 1 < level) Pass.FinishTask();

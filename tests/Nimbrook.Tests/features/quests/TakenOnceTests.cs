@@ -61,6 +61,8 @@ public class TakenOnceTests
         }
         week.Task_TryReceiveProgressReward();
         Assert.Empty(game.Errors);
-        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
+        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()
+            .OrderBy(static thing => thing.Key, StringComparer.Ordinal)
+            .Select(static thing => $"{thing.Key} {thing.Value}"));
     }
 }

@@ -53,7 +53,11 @@ public class TradeTests
                     Trade.ChooseNewQuest();
                     Trade.CompleteQuest();
                 });
-            if (!Trade.IsBuyVip) Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, DailyQuestManager.BillingID, """{"billingId":428}""")));
+            if (!Trade.IsBuyVip)
+                Do(
+                    game,
+                    static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(
+                        QuenbySdk.PaymentResult.Success, DailyQuestManager.BillingID, """{"billingId":428}""")));
             SetDate(may.AddDays(DailyQuestManager.BP_TimeKeeping_Days));
             Trade.CheckReclaim();
         }
@@ -176,10 +180,18 @@ public class TradeTests
         {
             var record = new SaveData_DailyQuest
             {
-                quest = Trade.quest, VipRewardGroupIndex = period, LastRewardGroupCount = groups, LastBPRefreshTime = TimeC.Cn.Now.AddDays(-days), FinishedRewardCount = trades, IsBuyVip = paid, RewardStatus = status,
+                quest = Trade.quest,
+                VipRewardGroupIndex = period,
+                LastRewardGroupCount = groups,
+                LastBPRefreshTime = TimeC.Cn.Now.AddDays(-days),
+                FinishedRewardCount = trades,
+                IsBuyVip = paid,
+                RewardStatus = status,
             };
             Trade.OnLoad(new() { m_dailyQuest = SyncKeys.Read<SaveData_DailyQuest>(record.Export()) });
-            Assert.Equal(now, $"{Trade.VipRewardGroupIndex}: {string.Join(' ', Trade.Waiting().Select(static one => $"{one.Row + 1}{(one.IsVip ? "vip" : "free")}"))}, {(Trade.ReclaimReady ? "over" : "goes on")}, {Trade.Leftovers().Count}");
+            Assert.Equal(
+                now,
+                $"{Trade.VipRewardGroupIndex}: {string.Join(' ', Trade.Waiting().Select(static one => $"{one.Row + 1}{(one.IsVip ? "vip" : "free")}"))}, {(Trade.ReclaimReady ? "over" : "goes on")}, {Trade.Leftovers().Count}");
         }
     });
 

@@ -104,7 +104,9 @@ public class BoardTests
         game.Seconds(1);
         PlayedStart.OpenPost(withPlaces: true);
         Assert.Empty(game.Errors);
-        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().OrderBy(static thing => thing.Key, StringComparer.Ordinal).Select(static thing => $"{thing.Key} {thing.Value}"));
+        return $"{Currencies.Premium} gems, " + string.Join(", ", GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()
+            .OrderBy(static thing => thing.Key, StringComparer.Ordinal)
+            .Select(static thing => $"{thing.Key} {thing.Value}"));
     }
 
     /// <summary>On the last evening, too: he meets others who have a little, and has to go on to stay before them.</summary>

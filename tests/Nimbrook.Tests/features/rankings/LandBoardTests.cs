@@ -63,7 +63,9 @@ public class LandBoardTests
         return Letters();
     }
 
-    static string Letters() => string.Join('\n', LocalDB.LocalMailList.Where(static letter => letter.mailContent.StartsWith("Place ", StringComparison.Ordinal)).Select(static letter => $"{letter.mailContent}: {string.Join(", ", letter.goodsList!)}"));
+    static string Letters() => string.Join('\n', LocalDB.LocalMailList
+        .Where(static letter => letter.mailContent.StartsWith("Place ", StringComparison.Ordinal))
+        .Select(static letter => $"{letter.mailContent}: {string.Join(", ", letter.goodsList!)}"));
 
     /// <summary>From the board to a neighbour's camp and back. The land is as it was left, and what happens meanwhile belongs to nobody's board.</summary>
     [Fact]

@@ -98,7 +98,8 @@ public class OfferTests
         game.Seconds(2);
     }
 
-    static string Tell() => $"{Currencies.Emblems} coins, {Currencies.Premium} gems, {string.Join(' ', kinds.Select(Owned))} things, {string.Join(' ', Component_Vexa_TimedShopMenu.RegularItems.Select(static item => item.Left))} left today, "
+    static string Tell() => $"{Currencies.Emblems} coins, {Currencies.Premium} gems, {string.Join(' ', kinds.Select(Owned))} things, "
+        + $"{string.Join(' ', Component_Vexa_TimedShopMenu.RegularItems.Select(static item => item.Left))} left today, "
         + $"step {LocalSaveManager.GetInt("ET_Index", 0)}, {DailyPass.Instance?.DaysLeftToCollect} days";
 
     static int Owned(string kind) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(kind);

@@ -17,7 +17,11 @@ public class ShopMenuTests
         DrawnObject.CategoryObjects[CategoryID.Eggs] = [.. new[] { 1, 3, 0 }.Select(static level => new DrawnObject { Definition = new() { ItemLevel = level } })];
         PermaCostIncManager.ItemPurchasedWithIncrementTag("egg", 3);
         var table = new ExcelTextDatabase();
-        table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Cost Cap", "Show in: Egg Button", "Show in: Chest Button", "Tag"],
+        table.Read(
+            "shop",
+            SheetText.Write([
+                "Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag",
+                "Perma-Increment Restore", "Stars to Unlock", "Cost Cap", "Show in: Egg Button", "Show in: Chest Button", "Tag"],
             [["egg", "Egg", "Emblems", cells[0], cells[1], "Eggs", cells[2], "egg", "", "3", cells[3], "x", "", "home, island"], ["egg", "Egg", "Emblems", "1", "", "", "", "", "", "", "", "", "", "home"]]));
         ShopMenu_ItemDefinition.LoadDefinitions(table);
 
@@ -33,7 +37,11 @@ public class ShopMenuTests
     {
         DrawnObject.CategoryObjects[CategoryID.Eggs] = [.. Enumerable.Range(0, 12).Select(static _ => new DrawnObject { Definition = new() { ItemLevel = 40 } })];
         var table = new ExcelTextDatabase();
-        table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button"],
+        table.Read(
+            "shop",
+            SheetText.Write([
+                "Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag",
+                "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button"],
             [["egg", "Egg", "Emblems", "10", "5", "Eggs", "", "", "", "", "x", ""]]));
         Assert.Equal(int.MaxValue, new ShopMenu_ItemDefinition(table.Rows[0]).GetCurrentCost());
     });

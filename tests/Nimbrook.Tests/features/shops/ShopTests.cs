@@ -81,7 +81,8 @@ public class ShopTests
         return game;
     }
 
-    static string Tell() => $"{Currencies.Emblems} coins, {Currencies.Premium} gems, {Owned(Egg)} {Owned(Leaf)} eggs, {Component_Vexa_ShopMenu.MenuItemDefinitionsPerTag["home"].Find(static item => item.SaveID == "egg_crimson")!.GetCurrentCost()} for the next";
+    static string Tell() => $"{Currencies.Emblems} coins, {Currencies.Premium} gems, {Owned(Egg)} {Owned(Leaf)} eggs, "
+        + $"{Component_Vexa_ShopMenu.MenuItemDefinitionsPerTag["home"].Find(static item => item.SaveID == "egg_crimson")!.GetCurrentCost()} for the next";
 
     static int Owned(string kind) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(kind);
 
@@ -110,7 +111,17 @@ public class ShopTests
             ShopSaveManager.Record.ShopLimitedItems.Clear();
             string[] cells = [.. row.Split(' ').Select(static cell => cell == "-" ? "" : cell)];
             var table = new ExcelTextDatabase();
-            table.Read("shop", SheetText.Write(["Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag", "Perma-Increment Restore", "Stars to Unlock", "Show in: Egg Button", "Show in: Chest Button", "Purchase Limit", "Limit To Day", "Interval Hours"],
+            table.Read(
+                "shop",
+                SheetText.Write([
+                    "Save ID", "Prefab", "Currency", "Cost", "Cost Increment", "Cost Increment Category", "Perma-Increment", "Perma-Increment Tag",
+                    "Perma-Increment Restore",
+                    "Stars to Unlock",
+                    "Show in: Egg Button",
+                    "Show in: Chest Button",
+                    "Purchase Limit",
+                    "Limit To Day",
+                    "Interval Hours"],
                 [[row, Egg, cells[0], cells[1], "", "", "", "", "", "", "x", "", cells[2], cells[3], cells[4]]]));
             var ware = new ShopMenu_ItemDefinition(table.Rows[0]);
             if (cells[1] == "7") LocalSaveManager.SetString("U_" + row, "20990101000000");

@@ -30,5 +30,7 @@ public class JsonKindsTests
         Assert.Contains(typeof(GoodsData), seen);
     }
 
-    static string Members(JsonTypeInfo type) => $"{type.Type}: {string.Join(", ", type.Properties.Where(static member => member.Get != null).Select(static member => $"{member.PropertyType.Name} {member.Name} {member.Set != null}"))}";
+    static string Members(JsonTypeInfo type) => $"{type.Type}: " + string.Join(", ", type.Properties
+        .Where(static member => member.Get != null)
+        .Select(static member => $"{member.PropertyType.Name} {member.Name} {member.Set != null}"));
 }

@@ -101,7 +101,9 @@ public class RecordTests
     public void An_object_has_the_text_that_saves_have()
     {
         var tree = new SaveData_DrawnObject { m_guid = 5_000_000_000, m_prefabName = "Tree_1", m_exists_position = true, m_position = new(1.5f, float.NaN, 0), m_hp = 3, m_widthInTiles = 1 };
-        Assert.Equal("""{"0":"5000000000","1":"Tree_1","2":{"x":1.5,"y":0,"z":0},"5":false,"18":3,"19":false,"20":false,"23":1,"24":0,"25":false,"27":6,"26":false,"28":{},"29":{},"30":0,"31":{},"32":{},"33":{},"34":{},"35":{}}""", tree.Export().ToString());
+        Assert.Equal(
+            """{"0":"5000000000","1":"Tree_1","2":{"x":1.5,"y":0,"z":0},"5":false,"18":3,"19":false,"20":false,"23":1,"24":0,"25":false,"27":6,"26":false,"28":{},"29":{},"30":0,"31":{},"32":{},"33":{},"34":{},"35":{}}""",
+            tree.Export().ToString());
     }
 
     [Theory]

@@ -78,7 +78,9 @@ public class BagTests
         var camp = Camp(". . . . . . . .", 0);
         for (int x = 0; x < int.Parse(parts[1]); x++) camp.Place(Flower, x, 0);
         string end = TimeC.Cn.Now.AddDays(14).ToString(Consts.TimeFormat_second);
-        LocalSaveManager.SetString(Document, string.Join(',', new[] { 1, 2 }.Select(count => $$"""{"itemList":[{"goodsType":1,"goodsName":"{{Flower}}","goodsCount":{{count}}}],"endTime":"{{end}}","guid":"{{count}}","keptUntil":"of an older bag"}""")).Insert(0, "[") + "]");
+        var bags = new[] { 1, 2 }.Select(count =>
+            $$"""{"itemList":[{"goodsType":1,"goodsName":"{{Flower}}","goodsCount":{{count}}}],"endTime":"{{end}}","guid":"{{count}}","keptUntil":"of an older bag"}""");
+        LocalSaveManager.SetString(Document, $"[{string.Join(',', bags)}]");
         ItemBagManager.Instance.InitItemBagData();
         DaysLater(double.Parse(parts[0]));
         for (int second = 0; second < 10; second++) ItemBagManager.Instance.EverySecond();
@@ -89,7 +91,9 @@ public class BagTests
     public void What_this_start_does_not_know_stays_in_the_bag_and_holds_nothing_up() => Fresh.Start(static () =>
     {
         Camp(". . .", 0);
-        LocalSaveManager.SetString(Document, """[{"itemList":[{"goodsType":1,"goodsName":"Later","goodsCount":2},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20400101000000","guid":"a"}]""");
+        LocalSaveManager.SetString(
+            Document,
+            """[{"itemList":[{"goodsType":1,"goodsName":"Later","goodsCount":2},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20400101000000","guid":"a"}]""");
         var bag = ItemBagManager.Instance;
         bag.InitItemBagData();
         Assert.False(bag.SendRewards([.. bag.Entries], default));

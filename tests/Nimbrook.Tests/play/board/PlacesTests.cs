@@ -44,7 +44,9 @@ public class PlacesTests
                 case 1: cell.IsKeyhole = !cell.IsKeyhole; break;
                 case 2: cell.m_deathComponent = cell.Dead ? null : new(); board.UpdateLists(cell); break;
                 default:
-                    if (board.GetMetaCell(cell.m_xIndex, cell.m_yIndex, thing.Definition!.WidthInTiles, thing.Definition.HeightInTiles) is { } place && place.CanBeOccupiedBy(thing)) Assert.True(thing.OccupyMetaCell(place));
+                    if (board.GetMetaCell(cell.m_xIndex, cell.m_yIndex, thing.Definition!.WidthInTiles, thing.Definition.HeightInTiles) is { } place
+                        && place.CanBeOccupiedBy(thing))
+                        Assert.True(thing.OccupyMetaCell(place));
                     break;
             }
             if (step % 10 == 0) BoardChecker.Check(board);

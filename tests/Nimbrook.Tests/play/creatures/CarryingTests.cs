@@ -11,7 +11,17 @@ public class CarryingTests
     static (PlayedBoard Board, Monster Carrier, DrawnObject Load) Begin(int width, int height)
     {
         var board = MergeBoard.Of(width, height);
-        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition { PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5 };
+        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
+        {
+            PrefabName = Creature,
+            RequiresCellPlacement = false,
+            Saves = true,
+            Draggable = true,
+            Selectable = true,
+            WalkSpeed = 2,
+            CarrySpeed = 2,
+            WorkCapacity = 5,
+        };
         var carrier = Make<Monster>(Creature);
         var load = Make<DrawnObject>(Berry);
         Assert.True(carrier.CarryAndDrop(load));

@@ -16,7 +16,11 @@ public class HomesTests
             Prefab | W | H | Saves | Can Drag | Can Select | Categories | Float Register 2 | On Destroyed: Custom Function
             {Burrow} | 1 | 1 | x | x | x | MonsterHouse | 10 | Destroyed_MonsterHome
             """));
-        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition { PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = Capacity };
+        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
+        {
+            PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2,
+            WorkCapacity = Capacity,
+        };
         var board = new PlayedBoard(". . . . .\n. . . . .");
         Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
         Board.LoadAllMonsterOverFromSave = true;

@@ -123,7 +123,10 @@ public class LongDayTests
     static string Tell()
     {
         var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.ShouldSave() || thing.MatchState == MatchStateID.BeingCarried)
-            .OrderBy(static thing => thing.m_guid).Select(static thing => thing is Monster one ? $"{one.m_guid} {one.GetPrefabName} {one.FirstName} {one.m_workCapacityLeft}" : $"{thing.m_guid} {thing.GetPrefabName} {thing.CustomLootBundle.Count}");
+            .OrderBy(static thing => thing.m_guid)
+                .Select(static thing => thing is Monster one
+                ? $"{one.m_guid} {one.GetPrefabName} {one.FirstName} {one.m_workCapacityLeft}"
+                : $"{thing.m_guid} {thing.GetPrefabName} {thing.CustomLootBundle.Count}");
         return $"{Currencies.Emblems} coins, {Currencies.Energy} energy, Glow {DrawnObject.TotalDragonPower}, land {Board.Instance.AllCells.Count}\n{string.Join('\n', things)}";
     }
 }

@@ -100,7 +100,11 @@ public class LongNightTests
             else quiet++;
         }
         Assert.Empty(game.Errors);
-        int inBalls = GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).SelectMany(static level => level.dataDict).Where(static one => one.Key.prefabName == Gift).Sum(static one => one.Value);
+        int inBalls = GoodsShipManager.Instance.AllShipDataList
+            .SelectMany(static ship => ship.ownedLevelList)
+            .SelectMany(static level => level.dataDict)
+            .Where(static one => one.Key.prefabName == Gift)
+            .Sum(static one => one.Value);
         int inBag = ItemBagManager.Instance.Entries.SelectMany(static entry => entry.itemList).Where(static one => one.goodsName == Gift).Sum(static one => one.goodsCount);
         return $"{inBalls + inBag} gifts, {VictoryChestManager.chestsInventory.Count(static chest => chest.IsNotEmpty())} chest, {string.Join(' ', Monster.Monsters.Select(static one => $"{one.m_guid} {one.FirstName}").Order())}";
     }

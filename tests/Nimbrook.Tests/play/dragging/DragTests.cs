@@ -107,7 +107,11 @@ public class DragTests
         board.Frames(150);
         Assert.Equal(bool.Parse(parts[1]) ? (others, 1) : (3 + others, 0), (MergeBoard.Count("Dreamflower_1"), MergeBoard.Count("Dreamflower_2")));
 
-        static Vector2 Point(string step) => step.Split(',') is var at ? new Vector2(float.Parse(at[0], System.Globalization.CultureInfo.InvariantCulture), float.Parse(at[1], System.Globalization.CultureInfo.InvariantCulture)) - new Vector2(0.5f) : default;
+        static Vector2 Point(string step) => step.Split(',') is var at
+            ? new Vector2(
+                float.Parse(at[0], System.Globalization.CultureInfo.InvariantCulture),
+                float.Parse(at[1], System.Globalization.CultureInfo.InvariantCulture)) - new Vector2(0.5f)
+            : default;
     });
 
     /// <summary>Picked up in the frame in which the finger has moved; then it glides, however wildly the finger jumps.</summary>

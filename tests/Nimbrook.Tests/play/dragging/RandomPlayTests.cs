@@ -73,7 +73,9 @@ public class RandomPlayTests
         var things = DrawnObject.GetAllDrawnObjects();
         if (board.Board.EmptyLivingCells.Count < FewFreeCells) Globals.RandomElement(things.FindAll(static thing => thing.Idle)).Alive()?.DestroyDrawnObject(DeathReasonID.Sold);
         var kind = MatchObjectDefinition.Definitions[Globals.RandomElement([.. kinds])!]!;
-        if (things.Count(one => one.Definition == kind) < (kind.Matchable ? 12 : 3) && board.Board.GetEmptyMetaCellNear(Board.MapGridToWorld(Point().X, Point().Y), kind.WidthInTiles, kind.HeightInTiles) is { } free) kind.PlaceIn(free);
+        if (things.Count(one => one.Definition == kind) < (kind.Matchable ? 12 : 3)
+            && board.Board.GetEmptyMetaCellNear(Board.MapGridToWorld(Point().X, Point().Y), kind.WidthInTiles, kind.HeightInTiles) is { } free)
+            kind.PlaceIn(free);
     }
 
     static void Play(PlayedBoard board)

@@ -22,11 +22,28 @@ public class EnemyTests
         MatchObjectDefinition.Definitions[Boulder] = new() { PrefabName = Boulder, Saves = true, Selectable = true, DragonBreakable = true, StartingHP = 6 };
         MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
         {
-            PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Selectable = true, WalkSpeed = 2, FastSpeed = 4, ProjectileID_BasicAttack = "Spark", AttackInitiationRange = 5, AttackDistanceRange = new(1, 1),
+            PrefabName = Creature,
+            RequiresCellPlacement = false,
+            Saves = true,
+            Selectable = true,
+            WalkSpeed = 2,
+            FastSpeed = 4,
+            ProjectileID_BasicAttack = "Spark",
+            AttackInitiationRange = 5,
+            AttackDistanceRange = new(1, 1),
         };
         MatchObjectDefinition.Definitions[Hushling] = new EnemyDefinition
         {
-            PrefabName = Hushling, RequiresCellPlacement = false, ImmuneToDeathComponent = true, Saves = true, Selectable = true, WalkSpeed = 1, FastSpeed = 2, StartingHP = 6, ProjectileID_BasicAttack = "Mutter", AttackDistanceRange = new(1, 1),
+            PrefabName = Hushling,
+            RequiresCellPlacement = false,
+            ImmuneToDeathComponent = true,
+            Saves = true,
+            Selectable = true,
+            WalkSpeed = 1,
+            FastSpeed = 2,
+            StartingHP = 6,
+            ProjectileID_BasicAttack = "Mutter",
+            AttackDistanceRange = new(1, 1),
             IdleTimeRange = new(1000, 1000), AttackObjectRange = 1, KillTile_Seconds = 1, KillTile_UpToLevel = 1, SecondsToAttackForRange = new(4, 4),
         };
         return new(". . . . .\n. . . . .\n. . . . .");

@@ -48,7 +48,11 @@ public class LessonTests
                 game.RunFrame();
                 if (frame % 20 == 0 && manager.IsCurrentTutorShowingTip) manager.guideTomeTipDlg.Tapped();
                 if (frame % 200 == 0) UIManager.Instance.CloseAllUI(progressCB: true);
-                if (frame % 60 == 0 && lesson.GetDataByIndex(manager.CurrentRunningDataIndex_) is UI_TutorTouchUIObjet press && InterfaceControls.Find(press.controlParentName, press.ControlName_, press.controlIdx).Alive()?.Below<Touchable>().Alive()?.Tapped is { } tapped) tapped(null!);
+                if (frame % 60 == 0
+                    && lesson.GetDataByIndex(manager.CurrentRunningDataIndex_) is UI_TutorTouchUIObjet press
+                    && InterfaceControls.Find(
+                        press.controlParentName, press.ControlName_, press.controlIdx).Alive()?.Below<Touchable>().Alive()?.Tapped is { } tapped)
+                    tapped(null!);
             }
             game.Seconds(1);
         }

@@ -61,7 +61,8 @@ sealed class Newcomer(GameHost game)
         return Step switch
         {
             UI_TutorShowWorldMask mask when Lessons._fingelGuide => TouchLand(mask),
-            UI_TutorTouchUIObjet asked => InterfaceControls.Find(asked.controlParentName, asked.ControlName_, asked.controlIdx) is { IsShown: true } control && Tap(On(GuiManager.UICamera!, Globals.GetTotalBounds(control).Center)),
+            UI_TutorTouchUIObjet asked => InterfaceControls.Find(asked.controlParentName, asked.ControlName_, asked.controlIdx) is { IsShown: true } control
+                && Tap(On(GuiManager.UICamera!, Globals.GetTotalBounds(control).Center)),
             UI_TutorShowPanel => Tap("960,540"),
             UI_TutorHideWorldMask { codeToNextTutor: true } => Array.Exists(signs, Tap),
             _ => UIManager.HasUI() && Lessons.IsTutoring() && Array.Exists(ways, Tap),
@@ -107,7 +108,11 @@ sealed class Newcomer(GameHost game)
                 foreach (var one in all.Skip(1).ToArray()) Drag(one, all[0].Position2D);
                 return true;
             }
-        if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition.TapBehavior: not null } && thing.HasTapsAvailable() && !thing.HasCategory(CategoryID.MonsterHouse)) is not { } tappable) return false;
+        if (DrawnObject.GetAllDrawnObjects()
+            .Find(static thing => thing is { AvailableForGeneralUse: true, Definition.TapBehavior: not null }
+                && thing.HasTapsAvailable()
+                && !thing.HasCategory(CategoryID.MonsterHouse)) is not { } tappable)
+            return false;
 
         tappable.Tapped();
         return true;

@@ -106,12 +106,16 @@ public class NewcomerTests
         new Newcomer(game).PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), SecondsOfPatience);
         Assert.Empty(game.Errors);
         // Whoever merges the eggs before he is told how needs none of the last three; whose coins were picked up by a brookling is told of none.
-        var lessons = Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_ThanksgivingActivity and not (TutorStep.Tip_TapCoin or TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DragonBook) && !UI_TutorManager.Instance.GetTutorState(step));
+        var lessons = Enum.GetValues<TutorStep>()
+            .Where(static step => step is <= TutorStep.Tip_ThanksgivingActivity
+                and not (TutorStep.Tip_TapCoin or TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_DragonBook))
+            .Where(static step => !UI_TutorManager.Instance.GetTutorState(step));
         return $"{Currencies.GetCurrencyAmount(CurrencyID.Emblems) + StillToCome - Present} coins, {Currencies.GetCurrencyAmount(CurrencyID.Premium)} gems; had {string.Join(' ', lessons)}";
     }
 
     /// <summary>What the tasks pay that he has not done yet: chance decides which of them he has done by then.</summary>
-    static int StillToCome => (NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02") ? 0 : CoinsAfterSoulEgg) + NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
+    static int StillToCome => (NewTutorTaskSystem.Instance.HasTaskRunning("CompleteLevel_02") ? 0 : CoinsAfterSoulEgg)
+        + NewTutorTaskSystem.Instance.ActiveTasks.Sum(static task => task.RewardPrefabName.Split(',') is ["Emblems", var coins] ? int.Parse(coins) : 0);
 
     /// <summary>What he was given to pay the first egg: the more he had, the less it was.</summary>
     static int Present => LocalSaveManager.GetInt(UI_TutorManager.PurseFilled, 1) - 1;

@@ -18,7 +18,11 @@ public class BringHomeTests
             {
                 string[] parts = given.Split('|');
                 var (earned, inOrbs, waiting) = visits[int.Parse(parts[1])];
-                using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(parts[0], "platform")), Settings = new JournalStore(Path.Combine(parts[0], "save"), ownThread: false) });
+                using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader")
+                {
+                    Sdk = new LocalSdk(Path.Combine(parts[0], "platform")),
+                    Settings = new JournalStore(Path.Combine(parts[0], "save"), ownThread: false),
+                });
                 if (parts[1] == "0")
                 {
                     game.Tap("Btn_Enter");

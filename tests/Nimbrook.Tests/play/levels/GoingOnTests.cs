@@ -59,7 +59,8 @@ public class GoingOnTests
     static void CarryKeyTo(int column, GameHost game) =>
         new LevelPlayer(game).Drag(DrawnObject.GetAllDrawnObjects().Find(static thing => thing.GetPrefabName == "Gate_Key_Root" && thing.m_metaCell != null)!, Board.Instance.GetCell(column, 2)!);
 
-    static string Gates() => string.Join(", ", new[] { FogGroupID.Key_A, FogGroupID.Key_B, FogGroupID.Key_C }.Select(static gate => $"{gate.ToString()[^1]} {(Board.Instance.m_fogMap!.Has(gate) ? "closed" : "open")}"));
+    static string Gates() => string.Join(", ", new[] { FogGroupID.Key_A, FogGroupID.Key_B, FogGroupID.Key_C }
+        .Select(static gate => $"{gate.ToString()[^1]} {(Board.Instance.m_fogMap!.Has(gate) ? "closed" : "open")}"));
 
     /// <summary>It was won by a program that kept no victories: nothing is left but the way home.</summary>
     [Fact]

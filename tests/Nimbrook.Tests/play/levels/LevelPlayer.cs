@@ -4,7 +4,10 @@ using Nimbrook.Engine;
 
 namespace Nimbrook.Tests;
 
-/// <summary>Plays an islet by drags and taps, as a patient player would: keys to their gates, small things first, five at a time where there are five, and the win when he has the stars, or last. With nothing else to do he sends brooklings to boulders.</summary>
+/// <summary>
+/// Plays an islet by drags and taps, as a patient player would: keys to their gates, small things first, five at a time where there are five,
+/// and the win when he has the stars, or last. With nothing else to do he sends brooklings to boulders.
+/// </summary>
 sealed class LevelPlayer(GameHost game)
 {
     const int MostMoves = 150;
@@ -55,7 +58,17 @@ sealed class LevelPlayer(GameHost game)
         var kinds = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null && MatchRecipe.MatchRecipes.ContainsKey(thing.GetPrefabName!))
             .GroupBy(static thing => thing.GetPrefabName!).Where(static kind => kind.Count() >= 3).OrderBy(static kind => kind.Key[^1]).ThenByDescending(static kind => kind.Count()).ToList();
         bool hasStars = GoalManager.StarGoals.TrueForAll(static goal => goal.Complete);         // brooklings at work would go on bringing things to merge
-        return PopBubble() || OpenGate() || OpenChest() || hasStars && (Merge(kinds.FindAll(kind => Wins(kind.Key))) || MergeBrooklings()) || Merge(kinds.FindAll(kind => !Wins(kind.Key))) || TapLight() || Dream() || MergeBrooklings() || Knock() || Merge(kinds.FindAll(kind => Wins(kind.Key))) || LetThemPick();
+        return PopBubble()
+            || OpenGate()
+            || OpenChest()
+            || hasStars && (Merge(kinds.FindAll(kind => Wins(kind.Key))) || MergeBrooklings())
+            || Merge(kinds.FindAll(kind => !Wins(kind.Key)))
+            || TapLight()
+            || Dream()
+            || MergeBrooklings()
+            || Knock()
+            || Merge(kinds.FindAll(kind => Wins(kind.Key)))
+            || LetThemPick();
     }
 
     /// <summary>What is inside needs room.</summary>

@@ -34,7 +34,9 @@ public class StuckTests
             if (thing is { Dead: false, InFog: false } && !kept.Contains(thing)) thing.DestroyDrawnObject_Immediate();
         foreach (string other in cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)) _ = DrawnObject.CreateInFreeCell(other);
         string told = "";
-        game.Until(() => (told = Array.Find([StuckHint.NothingLeft, StuckHint.CannotWin], static tip => TomeTip.GetTip(tip)!.IsOnDisplay) ?? "") != "", atMostSeconds: 120);            // a bubble that passes by might still help
+        game.Until(
+            () => (told = Array.Find([StuckHint.NothingLeft, StuckHint.CannotWin], static tip => TomeTip.GetTip(tip)!.IsOnDisplay) ?? "") != "",
+            atMostSeconds: 120);            // a bubble that passes by might still help
         Assert.Equal(cells[3], told);
         if (told == "") return;
 

@@ -33,7 +33,9 @@ public class GoodsRewardTests
     [Theory]
     // a text of goods, and the kind, the thing shown and the number of each
     [InlineData("gems,2;Mystery_Egg_1,1", "Premium Premium_Currency_Root 2, Item Mystery_Egg_1 1")]
-    [InlineData("UnlimitedWork,900,UnlimitedWork,3600,UnlimitedWork,3601", "UnlimitedWork Element_UnlimitedElfEnergy_1 900, UnlimitedWork Element_UnlimitedElfEnergy_2 3600, UnlimitedWork Element_UnlimitedElfEnergy_3 3601")]
+    [InlineData(
+        "UnlimitedWork,900,UnlimitedWork,3600,UnlimitedWork,3601",
+        "UnlimitedWork Element_UnlimitedElfEnergy_1 900, UnlimitedWork Element_UnlimitedElfEnergy_2 3600, UnlimitedWork Element_UnlimitedElfEnergy_3 3601")]
     [InlineData("GEMS,x;Emblems,5;WonderFragment_2,1;Energy", "Item GEMS 0, Emblems none 5, EventMythicFragment WonderFragment_2 1")]
     [InlineData("", "")]
     public void The_name_says_what_kind_of_goods_it_is(string text, string expected) =>

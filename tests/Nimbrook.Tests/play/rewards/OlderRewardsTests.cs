@@ -39,7 +39,15 @@ public class OlderRewardsTests
         Assert.Empty(game.Errors);
 
         var lying = DrawnObject.GetAllDrawnObjects().SelectMany(static thing => thing.CustomLootBundle.GetAllListPrefabNames().Append(thing.GetPrefabName!));
-        var waiting = GoodsShipManager.Instance.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).SelectMany(static level => level.dataDict).SelectMany(static one => Enumerable.Repeat(one.Key.prefabName, one.Value));
-        return string.Join(", ", lying.Concat(waiting).Where(name => All.Contains(name + ' ')).GroupBy(static name => name).OrderBy(static kind => kind.Key, StringComparer.Ordinal).Select(static kind => $"{kind.Key} {kind.Count()}"));
+        var waiting = GoodsShipManager.Instance.AllShipDataList
+            .SelectMany(static ship => ship.ownedLevelList)
+            .SelectMany(static level => level.dataDict)
+            .SelectMany(static one => Enumerable.Repeat(one.Key.prefabName, one.Value));
+        return string.Join(", ", lying
+            .Concat(waiting)
+            .Where(name => All.Contains(name + ' '))
+            .GroupBy(static name => name)
+            .OrderBy(static kind => kind.Key, StringComparer.Ordinal)
+            .Select(static kind => $"{kind.Key} {kind.Count()}"));
     }
 }

@@ -43,8 +43,15 @@ public class TakeHomeTests
             Egg | Chest | Vault
             egg | box | nest
             """));
-        (Globals.k_pickAndChoose_BasicEggIsFreeChance_VictoryChest, Globals.k_rareEggChance, LevelData.k_chanceOfFreeEggChest, LevelData.k_chanceOfFreeEggVaultInsteadOfChest) = (1, -1, 1, int.Parse(given.Split('|')[0]));
-        var offers = TakeHomeDraw.From(new() { LevelID = "Level_Test", LevelIndex = 3, TimesWon = 1, FreeRewardEgg = Kind("egg"), FreeCoin1 = Kind("coin"), FreeCoin_CountRange = new(1, 1), FreeReward_Chance1 = Kind("grass") });
+        Globals.k_pickAndChoose_BasicEggIsFreeChance_VictoryChest = 1;
+        Globals.k_rareEggChance = -1;
+        LevelData.k_chanceOfFreeEggChest = 1;
+        LevelData.k_chanceOfFreeEggVaultInsteadOfChest = int.Parse(given.Split('|')[0]);
+        var offers = TakeHomeDraw.From(new()
+        {
+            LevelID = "Level_Test", LevelIndex = 3, TimesWon = 1, FreeRewardEgg = Kind("egg"), FreeCoin1 = Kind("coin"), FreeCoin_CountRange = new(1, 1),
+            FreeReward_Chance1 = Kind("grass"),
+        });
         Assert.Equal(given.Split('|')[1], string.Join(' ', offers.Where(static offer => offer.Free).Select(static offer => offer.PrefabName)));
     });
 

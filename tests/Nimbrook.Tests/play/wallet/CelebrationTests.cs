@@ -31,7 +31,9 @@ public class CelebrationTests
     public void Merging_is_celebrated_one_evening_a_month()
     {
         var hours = Enumerable.Range(0, 365 * 24).Select(static hour => new DateTime(2026, 1, 1).AddHours(hour));
-        var merging = hours.Where(static now => CelebrationBuffs.Parse((JsonObject)Celebrations.On(now.Date)["buff_event"]!).Exists(day => day.IsOpen(now) && day.BuffType == Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge));
+        var merging = hours
+            .Where(static now => CelebrationBuffs.Parse((JsonObject)Celebrations.On(now.Date)["buff_event"]!).Exists(day => day.IsOpen(now)
+                && day.BuffType == Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge));
         Assert.All(merging.CountBy(static now => now.Month), static month => Assert.Equal(6, month.Value));
         Assert.Equal(12, merging.DistinctBy(static now => now.Date).Count());
     }

@@ -134,7 +134,9 @@ public class KilledGameTests
 
     /// <summary>Light on its way is a thing, too. Land that is as good as healed is saved as living.</summary>
     static string Things() => string.Join(' ', DrawnObject.GetAllDrawnObjects().Where(static thing => thing.ShouldSave()).OrderBy(static thing => thing.m_guid).Select(Tell)
-        .Concat(Board.Instance.DeadCells.Where(static cell => cell.DeathComponent is { DeadEnoughToSave: true }).Select(static cell => $"{cell.m_xIndex},{cell.m_yIndex}:{cell.DeathComponent!.GetSaveDataObject().m_HP_Target}").Order())
+        .Concat(Board.Instance.DeadCells
+            .Where(static cell => cell.DeathComponent is { DeadEnoughToSave: true })
+            .Select(static cell => $"{cell.m_xIndex},{cell.m_yIndex}:{cell.DeathComponent!.GetSaveDataObject().m_HP_Target}").Order())
         .Append($"coins:{Currencies.Emblems} stone:{Currencies.Stone} gems:{Currencies.Premium} points:{Game.Instance.CurrentLevel!.Points}"));
 
     static string Tell(DrawnObject thing)

@@ -53,7 +53,9 @@ public class BillingTests
         var (gems, things) = (Gems(), 0);
         foreach (int id in Enumerable.Range(1, 740).Concat([-33, -34, -35, -36, -37, 1020]))
         {
-            Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, id, $$"""{"billingId":{{id}},"goodsList":[{"goodsType":3,"goodsName":"","goodsCount":1},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}]}""");
+            Billing.Instance.OnPaymentWithPayloadResult(
+                QuenbySdk.PaymentResult.Success, id,
+                $$"""{"billingId":{{id}},"goodsList":[{"goodsType":3,"goodsName":"","goodsCount":1},{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}]}""");
             Assert.Equal((id, gems + 1, true), (id, Gems(), Waiting() > things));
             (gems, things) = (Gems(), Waiting());
         }

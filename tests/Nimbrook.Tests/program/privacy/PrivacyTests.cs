@@ -54,8 +54,16 @@ public class PrivacyTests
             var dialogs = Node.First<GDPRDialogController>()!;
             foreach (var (tap, next) in new[]
                      {
-                         ("NoticeDialog/Accept", DialogType.Consent), ("AllowDeny/Accept", DialogType.PrivacySettings), ("Buttons/Consent", DialogType.Consent), ("Footer/Switch", DialogType.Consent), ("Footer/Ok", DialogType.None),
-                         ("", DialogType.ShowMyData), ("EnterCode", DialogType.ShowMyData), ("ShowMyDataDialog/Submit", DialogType.ShowMyData), ("a@b.net", DialogType.ShowMyData), ("ShowMyDataDialog/Submit", DialogType.Confirmation),
+                         ("NoticeDialog/Accept", DialogType.Consent),
+                         ("AllowDeny/Accept", DialogType.PrivacySettings),
+                         ("Buttons/Consent", DialogType.Consent),
+                         ("Footer/Switch", DialogType.Consent),
+                         ("Footer/Ok", DialogType.None),
+                         ("", DialogType.ShowMyData),
+                         ("EnterCode", DialogType.ShowMyData),
+                         ("ShowMyDataDialog/Submit", DialogType.ShowMyData),
+                         ("a@b.net", DialogType.ShowMyData),
+                         ("ShowMyDataDialog/Submit", DialogType.Confirmation),
                          ("NewCode", DialogType.Confirmation), ("1234", DialogType.Confirmation), ("ConfirmationDialog/Submit", DialogType.Success), ("SuccessDialog/Ok", DialogType.None),
                          ("", DialogType.DeleteMyData), ("DeleteMyDataDialog/Yes", DialogType.DeleteMyDataConfirmation), ("DeleteMyDataConfirmationDialog/Cancel", DialogType.None),
                      })

@@ -97,7 +97,12 @@ public class CloudCopyTests
         App.Settings = new MemoryStore();
         LocalDB.UpdateEventLevelId(EventLevelID.Undead);
         LocalDB.UpdateLastFestivalLevelId(FestivalLevelID.QiXi);
-        foreach (var (level, won, left) in new[] { ("Level_1_1", 1, 0), ("Level_1_2", 1, 2), ("Level_1_3", 0, 2), ("Level_Event_Undead", 0, 0), ("Level_Event_QiXi", 0, 0), ("Level_Event_Alice", 3, 2), (Camp, 9, 9) })
+        (string, int, int)[] visits =
+        [
+            ("Level_1_1", 1, 0), ("Level_1_2", 1, 2), ("Level_1_3", 0, 2),
+            ("Level_Event_Undead", 0, 0), ("Level_Event_QiXi", 0, 0), ("Level_Event_Alice", 3, 2), (Camp, 9, 9),
+        ];
+        foreach (var (level, won, left) in visits)
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [level] = new SaveData_Level(), [level + "_stats"] = new SaveData_LevelStats { m_timesWon = won, m_timesExitedWithoutEnd = left } });
 
         var (stats, levels) = Level_StatsList.Present();

@@ -74,7 +74,11 @@ public class DamagedSaveTests
         });
     }
 
-    static bool IsPlaying(string level) => Game.GameState == GameStateID.InLevel && Game.CurrentLevelID == level && Game.HasResetMainPanel && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing && !Game.IsChangingScenes;
+    static bool IsPlaying(string level) => Game.GameState == GameStateID.InLevel
+        && Game.CurrentLevelID == level
+        && Game.HasResetMainPanel
+        && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing
+        && !Game.IsChangingScenes;
 
     static void Damage(string folder, string damage)
     {

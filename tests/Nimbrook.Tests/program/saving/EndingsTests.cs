@@ -85,7 +85,9 @@ public class EndingsTests
             game.Seconds(3);
             if (parts[2] is not ("first" or ""))
             {
-                Assert.Equal(parts[2], $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {EventArea.Event.Current}");
+                Assert.Equal(
+                    parts[2],
+                    $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {EventArea.Event.Current}");
                 Assert.Equal(EventArea.Event.Current == EventLevelID.Tropic ? 2 : 0, EventSettlement.WaitingFor(EventArea.Event, EventLevelID.Tropic).Sum(static gift => gift.goodsCount));
             }
             Assert.Empty(game.Errors);

@@ -104,7 +104,10 @@ public class OldFormTests
         w.Save();
 
         var level = QmSaveLoad.Deserialize<SaveData_Level>(stream.ToArray())!;
-        Assert.Equal((12, 340, 2, 9f, true, false, -1f), (level.m_mapVersion, level.m_currentPoints, level.m_goals![0].m_timesDoneSoFar, level.m_playTimeData!.m_timeLeft, level.m_rewardsSavedToFile, level.m_levelComplete, level.m_timeRemaining));
+        Assert.Equal(
+            (12, 340, 2, 9f, true, false, -1f),
+            (level.m_mapVersion, level.m_currentPoints, level.m_goals![0].m_timesDoneSoFar, level.m_playTimeData!.m_timeLeft, level.m_rewardsSavedToFile,
+                level.m_levelComplete, level.m_timeRemaining));
     }
 
     [Fact]
@@ -152,7 +155,10 @@ public class OldFormTests
             w.WriteRecord(new SaveData_BuffImproveManager { m_buffList = [new() { buffValue = 12 }] });
         });
         Assert.True(player.m_shop!.DidPurchasePremiumLand0 && player.HasReceivedFreeTimeBoost && player.m_campAllowChainReactions);
-        Assert.Equal((6, 8L, 9, 10, "Chest_1", 11), (player.totalSleepReduction, player.timeOfLastDailyChest, player.totalDailyChestsReceived, player.numOfTimesPlayerEnteredCamp, player.victoryChestsInventory[0].m_chestPrefabName, player.m_dailyQuest!.quest.numOfQuestsCompleted));
+        Assert.Equal(
+            (6, 8L, 9, 10, "Chest_1", 11),
+            (player.totalSleepReduction, player.timeOfLastDailyChest, player.totalDailyChestsReceived, player.numOfTimesPlayerEnteredCamp,
+                player.victoryChestsInventory[0].m_chestPrefabName, player.m_dailyQuest!.quest.numOfQuestsCompleted));
         Assert.Equal((12f, 3), (player.m_buffs!.m_buffList[0].buffValue, player.m_energyADTimesLeft));
     }
 

@@ -84,7 +84,9 @@ public class SavingTests
         typeof(QuenbySdk).GetField("isOpen", BindingFlags.Static | BindingFlags.NonPublic)!.SetValue(null, true);
         GameLoginC.IsDownloadSuccessOnce = true;
 
-        string[] records = [.. QmSaveLoad.Records.Select(static record => record.Key).Except([QmSaveLoad.PlayerMetaDataFileName, QmSaveLoad.PlayerPrefsFileName, QmSaveLoad.EventRankUserBaseDataFileName, "level_list", "level_stats_list"])];
+        string[] records = [.. QmSaveLoad.Records
+            .Select(static record => record.Key).Except([
+                QmSaveLoad.PlayerMetaDataFileName, QmSaveLoad.PlayerPrefsFileName, QmSaveLoad.EventRankUserBaseDataFileName, "level_list", "level_stats_list"])];
         Assert.Contains(QmSaveLoad.PLAYER, records);
         foreach (string key in records) LocalSaveManager.SetString(key, $$"""{"text":"{{key}}"}""");
         LocalSaveManager.SetString("Level_1_1_stats", """{"0":3}""");

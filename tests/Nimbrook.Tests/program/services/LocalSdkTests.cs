@@ -8,14 +8,19 @@ namespace Nimbrook.Tests;
 
 public class LocalSdkTests
 {
+    const string Paid = """onPaymentSuccess {"billId":1,"orderId":"L-000001-*","payload":"","purchaseToken":"*"}""";
+    const string PaidForMore = """onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001-*","payload":"{\"billingId\":1020}","purchaseToken":"*"}""";
+
     [Theory]
     [InlineData("isLogin", "onWXPreLogState 1")]
     [InlineData("login, isLogin", "onWXLogSuccess , onWXPreLogState 0")]
     [InlineData("login, logout, isLogin", "onWXLogSuccess , onWXPreLogState 1")]
     [InlineData("shop=cancel|fail|nothing, pay 7, pay 7, pay 7", "onPaymentCanceled 7, onPaymentFail 7")]
-    [InlineData("shop=buy, pay 1, query -1, query 8", """onPaymentSuccess {"billId":1,"orderId":"L-000001-*","payload":"","purchaseToken":"*"}, onPaymentSuccess {"billId":1,"orderId":"L-000001-*","payload":"","purchaseToken":"*"}""")]
-    [InlineData("shop=twice, pay 1020 {\"billingId\":1020}", """onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001-*","payload":"{\"billingId\":1020}","purchaseToken":"*"}, onPaymentSuccessWithPayload {"billId":1020,"orderId":"L-000001-*","payload":"{\"billingId\":1020}","purchaseToken":"*"}""")]
-    [InlineData("clips=watched|closed|none, showRewardAd Chest 1, showRewardAd 3, showRewardAd 4", "onAdShow 2|Chest, onReceiveReward 0|1|Chest|0, onVideoAdClosed Chest, onAdShow 2|Default, onReceiveReward -1|3|Default|0, onVideoAdClosed Default, onReceiveReward -1|4|Default|0")]
+    [InlineData("shop=buy, pay 1, query -1, query 8", $"{Paid}, {Paid}")]
+    [InlineData("shop=twice, pay 1020 {\"billingId\":1020}", $"{PaidForMore}, {PaidForMore}")]
+    [InlineData("clips=watched|closed|none, showRewardAd Chest 1, showRewardAd 3, showRewardAd 4",
+        "onAdShow 2|Chest, onReceiveReward 0|1|Chest|0, onVideoAdClosed Chest, "
+        + "onAdShow 2|Default, onReceiveReward -1|3|Default|0, onVideoAdClosed Default, onReceiveReward -1|4|Default|0")]
     [InlineData("clips=watched, showFullAd default", "onAdShow 1|default, onFullAdClosed default")]
     [InlineData("login=fail|ok, login, login", "onWXLogFailed , onWXLogSuccess ")]
     [InlineData("user_get=none, cloudFunc user_get {}", "")]

@@ -45,7 +45,9 @@ public class RoadTests
     static bool AreAlike(string one, string other)
     {
         string[] parts = Regex.Split(one, @"(\d{10,})"), others = Regex.Split(other, @"(\d{10,})");
-        return parts.Length == others.Length && parts.Zip(others).All(static pair => pair.First == pair.Second || pair.First.Length == pair.Second.Length && Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) < MostSeconds);
+        return parts.Length == others.Length
+            && parts.Zip(others).All(static pair => pair.First == pair.Second
+                || pair.First.Length == pair.Second.Length && Math.Abs(Seconds(pair.First) - Seconds(pair.Second)) < MostSeconds);
 
         static double Seconds(string time) => double.TryParse(time, out double number) ? number / time.Length switch { 10 => 1, 13 => 1e3, _ => 1e7 } : double.NaN;
     }

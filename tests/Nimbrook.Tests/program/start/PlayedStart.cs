@@ -92,7 +92,8 @@ static class PlayedStart
     {
         var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.m_metaCell != null).OrderBy(static thing => thing.m_guid)
             .Select(static thing => string.Create(CultureInfo.InvariantCulture, $"{thing.m_guid} {thing.Definition!.PrefabName} {thing.m_metaCell!.Anchor.m_xIndex},{thing.m_metaCell.Anchor.m_yIndex}"));
-        return $"{Currencies.Emblems}/{Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems)} {Currencies.Stone} {Currencies.Energy} {Game.Instance.musicVolume} {SaveData_ObjectDefState.GetSaveDataObject().Export()}\n" + string.Join('\n', things);
+        string wallet = $"{Currencies.Emblems}/{Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems)} {Currencies.Stone} {Currencies.Energy}";
+        return $"{wallet} {Game.Instance.musicVolume} {SaveData_ObjectDefState.GetSaveDataObject().Export()}\n" + string.Join('\n', things);
     }
 
     /// <summary>What can be pressed on the way, the most urgent first.</summary>

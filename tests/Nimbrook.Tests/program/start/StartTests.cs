@@ -19,7 +19,9 @@ public class StartTests
             Currencies.MakeSureCapIsAtLeast(CurrencyID.Emblems, 500);
             Currencies.Credit(CurrencyID.Emblems, 123, false, "test");
             DrawnObject.GetAllDrawnObjects().Find(static thing => thing.m_metaCell != null)!.DestroyDrawnObject(DeathReasonID.Sold);
-            MatchObjectDefinition.Definitions.Values.First(static kind => kind is { HasChain: true, m_discoveryState: DiscoveryItemStateID.Undiscovered } && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind)).m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+            var unknown = MatchObjectDefinition.Definitions.Values.First(static kind =>
+                kind is { HasChain: true, m_discoveryState: DiscoveryItemStateID.Undiscovered } && Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind));
+            unknown.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
             Game.Instance.musicVolume = 0.25f;
             game.Seconds(5);
             Remember(folder);

@@ -69,7 +69,8 @@ public class HudButtonTests
     {
         using var folder = new TemporaryFolder();
         foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Offers);
-        Features.All[0].Buttons = [.. Enumerable.Range(1, 9).Select(static order => new HudButton($"offer{order}", HudRow.Offers) { Order = -order, Shows = static _ => true, News = () => order == 1 ? HudButton.Mark : 0 })];
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 9).Select(static order =>
+            new HudButton($"offer{order}", HudRow.Offers) { Order = -order, Shows = static _ => true, News = () => order == 1 ? HudButton.Mark : 0 })];
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
@@ -83,7 +84,8 @@ public class HudButtonTests
         {
             var hud = CommonUISystem.Instance.mainPanel!;
             var more = hud.folds.Find(static fold => fold.row == HudRow.Offers)!;
-            return (string.Join(' ', Features.All[0].Buttons.Where(button => hud.Button(button.Name)!.IsOn).OrderBy(static button => button.Order).Select(static button => button.Name)), more.count.Text, more.pip.IsOn);
+            var shown = Features.All[0].Buttons.Where(button => hud.Button(button.Name)!.IsOn).OrderBy(static button => button.Order);
+            return (string.Join(' ', shown.Select(static button => button.Name)), more.count.Text, more.pip.IsOn);
         }
     });
 
@@ -92,7 +94,13 @@ public class HudButtonTests
     {
         using var folder = new TemporaryFolder();
         foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Left);
-        Features.All[0].Buttons = [.. Enumerable.Range(1, 5).Select(static order => new HudButton($"left{order}", HudRow.Left) { Order = order, Shows = static _ => true, IsForSale = order > 1, News = () => order == 5 ? HudButton.Mark : 0 })];
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 5).Select(static order => new HudButton($"left{order}", HudRow.Left)
+        {
+            Order = order,
+            Shows = static _ => true,
+            IsForSale = order > 1,
+            News = () => order == 5 ? HudButton.Mark : 0,
+        })];
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
@@ -120,5 +128,9 @@ public class HudButtonTests
     }
 
     /// <summary>Offers come and go with the day.</summary>
-    static string Shown() => string.Join(' ', Features.All.SelectMany(static feature => feature.Buttons).Where(static button => button.Row != HudRow.Offers).Select(static button => button.Name).Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
+    static string Shown() => string.Join(' ', Features.All
+        .SelectMany(static feature => feature.Buttons)
+        .Where(static button => button.Row != HudRow.Offers)
+        .Select(static button => button.Name)
+        .Where(static name => CommonUISystem.Instance.mainPanel!.Button(name) is { IsOn: true }).Order());
 }

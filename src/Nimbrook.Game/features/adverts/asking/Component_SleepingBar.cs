@@ -40,7 +40,11 @@ public sealed class Component_SleepingBar : Component
 
         QmAnalyticsHelper.FirebaseTrackEvent("wake_video_click");
         var home = showingForHome!;
-        UIManager.Show(new ModalDefinition_AD(LanguageManager.GetText("Script/RV_Wake_GetDialog_Header"), LanguageManager.GetText("Script/RV_Wake_GetDialog_Body_1"), AdManager.ADTag.WakeUpElf, () => Wake(home)), UILayer.Normal);
+        UIManager.Show(
+            new ModalDefinition_AD(
+                LanguageManager.GetText("Script/RV_Wake_GetDialog_Header"), LanguageManager.GetText("Script/RV_Wake_GetDialog_Body_1"), AdManager.ADTag.WakeUpElf,
+                () => Wake(home)),
+            UILayer.Normal);
     }
 
     /// <summary>A film was watched for it.</summary>

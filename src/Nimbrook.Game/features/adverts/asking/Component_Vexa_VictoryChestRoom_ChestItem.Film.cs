@@ -20,7 +20,9 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem
     {
         QmAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_click");
         var (chest, cut) = (Chest, TimeSpan.FromSeconds(Chest.TimeToUnlockInSeconds() / PartOfTime));
-        UIManager.Show(new ModalDefinition_AD(LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Header"), LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Body"), AdManager.ADTag.ChestRoom,
+        UIManager.Show(new ModalDefinition_AD(
+            LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Header"), LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Body"),
+            AdManager.ADTag.ChestRoom,
             () => Hasten(chest, cut), null, cut), UILayer.Tip, hideOpenUI: false);
     }
 

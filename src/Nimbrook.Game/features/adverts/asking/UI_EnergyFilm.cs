@@ -17,7 +17,11 @@ public sealed class UI_EnergyFilm : UI_FilmOffer
     public void OnClickRewardADButton()
     {
         QmAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_click");
-        UIManager.Show(new ModalDefinition_AD(LanguageManager.GetText("Script/RV_Chalice_GetDialog_Header"), LanguageManager.GetText("SceneUI/AD/AddEnergy/Desc"), AdManager.ADTag.Energy, GiveEnergy), UILayer.Tip, hideOpenUI: false);
+        UIManager.Show(
+            new ModalDefinition_AD(
+                LanguageManager.GetText("Script/RV_Chalice_GetDialog_Header"), LanguageManager.GetText("SceneUI/AD/AddEnergy/Desc"), AdManager.ADTag.Energy,
+                GiveEnergy),
+            UILayer.Tip, hideOpenUI: false);
     }
 
     void GiveEnergy()

@@ -22,7 +22,8 @@ public sealed partial class BabyTaskSystem
         foreach (var saved in tasks?.taskDataList ?? [])
             if (taskDataDict.TryGetValue(saved.taskID ?? "", out var task)) (task.IsUnlock, task.IsCollected, task.IsPlayOver) = (saved.isUnlock, saved.IsCollected, saved.IsPlayOver);
         foreach (var saved in chapters?.chapterDataList ?? [])
-            if (chapterDataDict.TryGetValue(saved.ChapterID, out var chapter)) (chapter.IsUnlock, chapter.PictureUnlockArray, chapter.isCollectArray) = (saved.isUnlock, Twelve(saved.pictureUnlockArray), Twelve(saved.isCollectArray));
+            if (chapterDataDict.TryGetValue(saved.ChapterID, out var chapter))
+                (chapter.IsUnlock, chapter.PictureUnlockArray, chapter.isCollectArray) = (saved.isUnlock, Twelve(saved.pictureUnlockArray), Twelve(saved.isCollectArray));
         foreach (var task in taskDataDict.Values)
             if (task.taskID == FirstTask || task.parentList.Exists(static parent => parent is { IsUnlock: true, IsCollected: true })) Unlock(task);
         RefreshCurrentChapterID();
@@ -102,13 +103,33 @@ public sealed partial class BabyTaskSystem
             else Currencies.CreditOrPutBack(type == BabyTask_ChapterData.RewardType.Coin ? CurrencyID.Emblems : CurrencyID.Stone, amount, Globals.GetScreenCenter_WorldSpace());
     });
 
-    public static void SaveBabyTask() => QmSaveLoad.Save(new Dictionary<string, object> { [QmSaveLoad.Activity_BabyTask_Task] = GetTaskSave()!, [QmSaveLoad.Activity_BabyTask_Chapter] = GetChapterSave()! }, forceUpload: false, fullCondition: true);
+    public static void SaveBabyTask() => QmSaveLoad.Save(
+        new Dictionary<string, object> { [QmSaveLoad.Activity_BabyTask_Task] = GetTaskSave()!, [QmSaveLoad.Activity_BabyTask_Chapter] = GetChapterSave()! },
+        forceUpload: false, fullCondition: true);
 
     internal static SaveData_BabyTask_TaskData? GetTaskSave() => taskDataDict.Count == 0 ? null
-        : new() { taskDataList = [.. taskDataDict.Values.Select(static task => new SaveData_BabyTask_TaskInfo { taskID = task.taskID, isUnlock = task.IsUnlock, IsCollected = task.IsCollected, IsPlayOver = task.IsPlayOver })] };
+        : new()
+        {
+            taskDataList = [.. taskDataDict.Values.Select(static task => new SaveData_BabyTask_TaskInfo
+            {
+                taskID = task.taskID,
+                isUnlock = task.IsUnlock,
+                IsCollected = task.IsCollected,
+                IsPlayOver = task.IsPlayOver,
+            })],
+        };
 
     internal static SaveData_BabyTask_ChapterData? GetChapterSave() => chapterDataDict.Count == 0 ? null
-        : new() { chapterDataList = [.. chapterDataDict.Values.Select(static chapter => new SaveData_BabyTask_ChapterInfo { ChapterID = chapter.ChapterID, isUnlock = chapter.IsUnlock, pictureUnlockArray = [.. chapter.PictureUnlockArray], isCollectArray = [.. chapter.isCollectArray] })] };
+        : new()
+        {
+            chapterDataList = [.. chapterDataDict.Values.Select(static chapter => new SaveData_BabyTask_ChapterInfo
+            {
+                ChapterID = chapter.ChapterID,
+                isUnlock = chapter.IsUnlock,
+                pictureUnlockArray = [.. chapter.PictureUnlockArray],
+                isCollectArray = [.. chapter.isCollectArray],
+            })],
+        };
 
     /// <summary>For developers: as for somebody who has all the stars.</summary>
     internal void DoNext()

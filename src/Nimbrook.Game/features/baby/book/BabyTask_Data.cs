@@ -25,7 +25,11 @@ public sealed class BabyTask_ChapterData
     {
         var chapter = new BabyTask_ChapterData { ChapterID = row["Chapter ID"].Int32, spriteName = row["Picture Name"].String, describleKey = row["Description"].String };
         foreach (string entry in row["Reward"].String.Split(';', StringSplitOptions.RemoveEmptyEntries))
-            if (entry.Split(',') is [var need, var type, var amount] && int.TryParse(need, CultureInfo.InvariantCulture, out int pieces) && pieces is > 0 and <= Pieces && Enum.TryParse(type, out RewardType kind) && int.TryParse(amount, CultureInfo.InvariantCulture, out int count))
+            if (entry.Split(',') is [var need, var type, var amount]
+                && int.TryParse(need, CultureInfo.InvariantCulture, out int pieces)
+                && pieces is > 0 and <= Pieces
+                && Enum.TryParse(type, out RewardType kind)
+                && int.TryParse(amount, CultureInfo.InvariantCulture, out int count))
                 (chapter.rewardDict.TryGetValue(pieces, out var gifts) ? gifts : chapter.rewardDict[pieces] = []).Add((kind, count));
             else Log.Error($"chapter {chapter.ChapterID} of the nursery book has an odd reward \"{entry}\"");
         return chapter;

@@ -6,7 +6,9 @@ public sealed class UIPanelChangeClothes : UIPanelBase
     const int Suits = 0, FirstTab = 1;
     const int OwnedFirst = 20000, OpenFirst = 10000;
 
-    static readonly ClothesTypeID[][] kinds = [[], [ClothesTypeID.Glasses, ClothesTypeID.Hat], [ClothesTypeID.Shirt], [ClothesTypeID.Trousers], [ClothesTypeID.Overalls], [ClothesTypeID.Stockings], [ClothesTypeID.Cloak]];
+    static readonly ClothesTypeID[][] kinds = [
+        [], [ClothesTypeID.Glasses, ClothesTypeID.Hat], [ClothesTypeID.Shirt], [ClothesTypeID.Trousers], [ClothesTypeID.Overalls], [ClothesTypeID.Stockings],
+        [ClothesTypeID.Cloak]];
 
     public UI_ClothTab[] tips = [];
     public Node cards = null!, PreviewClothesItem = null!, TouchSaveObj = null!, TouchBuyContainer = null!, empty = null!;
@@ -107,7 +109,10 @@ public sealed class UIPanelChangeClothes : UIPanelBase
     static bool IsUnder(ClothesChangeInfo piece, IEnumerable<ClothesChangeInfo> others) => others.Any(other => ClothesChangeManager.ClothesIDConflict(other.clothType, piece.clothType));
 
     static void TellStars(ClothesChangeInfo piece) =>
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Dialogs/Chest_Room_Locked"), LanguageManager.Count("BabyTask/NeedStar", piece.openStar)), UILayer.PopupFront, hideOpenUI: false);
+        UIManager.Show(
+            ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                LanguageManager.GetText("Dialogs/Chest_Room_Locked"), LanguageManager.Count("BabyTask/NeedStar", piece.openStar)),
+            UILayer.PopupFront, hideOpenUI: false);
 
     /// <summary>The whole suit, also what isn't open yet. Once more, and the baby has its own on again.</summary>
     public void Event_ClickPreview()

@@ -17,7 +17,8 @@ public sealed class Component_RigelBabyClothes : Component
             {
                 if (clothesParts.ContainsKey(name) || parts.Find(part => part.Node.Name == name[..Math.Max(0, name.IndexOf('~'))]) is not { } part) continue;
 
-                var cloth = new Node(name, part.Node) { Position = new(0, 0, name.EndsWith(Behind, StringComparison.Ordinal) ? StepBehind : -StepNearer * (1 + (int)piece.clothType)), IsOn = false, Group = part.Node.Group };
+                float depth = name.EndsWith(Behind, StringComparison.Ordinal) ? StepBehind : -StepNearer * (1 + (int)piece.clothType);
+                var cloth = new Node(name, part.Node) { Position = new(0, 0, depth), IsOn = false, Group = part.Node.Group };
                 var sprite = cloth.Add<Sprite>();
                 (sprite.Picture, sprite.Layer) = (Assets.Get<Picture>($"{Figure}.{name}"), part.Layer);
                 clothesParts.Add(name, cloth);

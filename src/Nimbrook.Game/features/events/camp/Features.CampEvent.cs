@@ -23,7 +23,13 @@ public static partial class Features
         [
             new("CampEventBtn", HudRow.Offers)
             {
-                Shelf = Shelf.Events, IsOnlyToSee = true, Order = 2, IconNow = static () => QmEventManager.eventDefinition!.Data.event_icon_sprite_name, Tapped = QmEventManager.Open, Shows = static place => place.IsAHomeArea && QmEventManager.IsShown, News = static () => QmEventManager.IsNew ? HudButton.New : 0,
+                Shelf = Shelf.Events,
+                IsOnlyToSee = true,
+                Order = 2,
+                IconNow = static () => QmEventManager.eventDefinition!.Data.event_icon_sprite_name,
+                Tapped = QmEventManager.Open,
+                Shows = static place => place.IsAHomeArea && QmEventManager.IsShown,
+                News = static () => QmEventManager.IsNew ? HudButton.New : 0,
                 Ends = static () => QmEventManager.State == CampEventState.Countdown ? QmEventManager.eventDefinition!.eventStart : QmEventManager.eventDefinition!.eventEnd,
             },
             new("CampEventBar") { Shows = static _ => QmEventManager.IsPlayed },

@@ -14,7 +14,9 @@ public sealed class QmEventDefinition(LiveEventRO description)
     public readonly Dictionary<int, string> CurrencyToPrefabNameDict = description.CurrencyToPrefabNameDict ?? [];
     public readonly List<LiveEventRewardTierRO> Tiers = description.RewardData?.Tiers ?? [];
 
-    public readonly DateTime Notice = TimeC.Cn.FromUnixTime(description.TeaserStartDateTimestamp), eventStart = TimeC.Cn.FromUnixTime(description.StartDateTimestamp), eventEnd = TimeC.Cn.FromUnixTime(description.EndDateTimestamp);
+    public readonly DateTime Notice = TimeC.Cn.FromUnixTime(description.TeaserStartDateTimestamp);
+    public readonly DateTime eventStart = TimeC.Cn.FromUnixTime(description.StartDateTimestamp);
+    public readonly DateTime eventEnd = TimeC.Cn.FromUnixTime(description.EndDateTimestamp);
 
     public string ID => description.ID ?? Data.level_name ?? "";
     public string Name => description.Name ?? "";

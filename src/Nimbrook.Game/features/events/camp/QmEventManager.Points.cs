@@ -75,7 +75,9 @@ public static partial class QmEventManager
         Game.Instance.SaveLevelOrCamp(0, force: false);
         if (!MatchObjectDefinition.TryGetValue(gift, out var kind)) { Log.Error($"the event {record.m_eventId} gives \"{gift}\", which is nothing"); return; }
 
-        DrawnObject.CreateAtPointAndSwoopToFreeCell(gift, lastPlace ?? Globals.Vec2(CameraManager.ScreenCenterWorldCoords), particlesPrefab: PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true).Forget();
+        DrawnObject.CreateAtPointAndSwoopToFreeCell(gift, lastPlace
+            ?? Globals.Vec2(CameraManager.ScreenCenterWorldCoords), particlesPrefab: PrefabDB
+                .Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true).Forget();
         Component_Vexa_EventBar.Celebrate(kind);
     }
 

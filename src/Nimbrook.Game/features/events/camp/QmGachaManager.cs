@@ -30,7 +30,8 @@ public static class QmGachaManager
         Trade.Pay(CurrencyID.Premium, price, GemSpendTo.GemBox, () =>
         {
             if (price == 0) QmEventManager.Record!.m_timeOfLastFreeGacha = FileTime.Of(TimeC.Cn.Now);
-            drum = DrawnObject.CreateWithLoot(name, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), Fill(tier), PrefabDB.Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true).Result;
+            drum = DrawnObject.CreateWithLoot(name, Globals.Vec2(CameraManager.ScreenCenterWorldCoords), Fill(tier), PrefabDB
+                .Find(PrefabDB.kPrefabName_Particles_ShopBuyImpact), shakeCameraVerticalImpact: true).Result;
         });
         return drum;
     }

@@ -30,7 +30,10 @@ public static class QmTimedEventOfferManager
         OfferNotes.Put(Note, GetUniqueEventIdForTimedOffer);
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_CommonPack2, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
-            BillingInfo = new(BillingId, Goods), EndTime = QmEventManager.eventDefinition!.eventEnd, Title = MatchObjectDefinition.GetDefinition(Goods[0].goodsName)?.Name ?? "", Body = LanguageManager.GetText("Song/Guest"),
+            BillingInfo = new(BillingId, Goods),
+            EndTime = QmEventManager.eventDefinition!.eventEnd,
+            Title = MatchObjectDefinition.GetDefinition(Goods[0].goodsName)?.Name
+                ?? "", Body = LanguageManager.GetText("Song/Guest"),
         });
     }
 

@@ -56,7 +56,11 @@ public static class EventSettlement
     public static FinishedTrack? Last(bool festival)
     {
         string[] parts = LocalSaveManager.GetString(KeyOf(EventArea.Of(festival)), "").Split(',');
-        if (parts.Length != 4 || !Enum.TryParse(parts[0], out EventLevelID id) || !long.TryParse(parts[1], CultureInfo.InvariantCulture, out long end) || !int.TryParse(parts[3], CultureInfo.InvariantCulture, out int steps)) return null;
+        if (parts.Length != 4
+            || !Enum.TryParse(parts[0], out EventLevelID id)
+            || !long.TryParse(parts[1], CultureInfo.InvariantCulture, out long end)
+            || !int.TryParse(parts[3], CultureInfo.InvariantCulture, out int steps))
+            return null;
 
         return LocalDB.GetServerSecTimeNow() - end < DaysKept * SecondsOfADay ? new(id, end, parts[2] == "1", steps) : null;
     }

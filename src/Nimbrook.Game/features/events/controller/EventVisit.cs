@@ -67,7 +67,13 @@ public static class EventVisit
     /// <summary>Asked once a second: on the first of all driftlands the rules drift by when there is something to see of them, and nobody else speaks.</summary>
     internal static void ShowRulesOfAll()
     {
-        if (KnowsRulesOfAll || EventArea.Here is not { IsRunning: true, KnowsRules: true } area || Game.GameState != GameStateID.InLevel || TomeTip.IsShowing || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return;
+        if (KnowsRulesOfAll
+            || EventArea.Here is not { IsRunning: true, KnowsRules: true } area
+            || Game.GameState != GameStateID.InLevel
+            || TomeTip.IsShowing
+            || UIManager.HasUI()
+            || UI_TutorManager.Instance.IsTutoring())
+            return;
         if (DrawnObject.GetDefObject(area.ObjectOf("Event_Point_1"))?.Exists(static glint => glint is { Dead: false, InFog: false }) != true) return;
         if (UIPanel_MainPanel.Current is not { } panel) return;
 

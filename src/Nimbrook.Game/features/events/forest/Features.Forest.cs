@@ -11,7 +11,12 @@ public static partial class Features
         [
             new("ForestBtn", HudRow.Offers)
             {
-                Shelf = Shelf.Events, IsOnlyToSee = true, Order = 5, IconNow = static () => ForestLook.LandOf(ForestManager.Instance.CurForestEvent?.type ?? ForestType.None), Tapped = UIPanel_Forest_Enter.Open, After = TutorStep.Tip_Forest,
+                Shelf = Shelf.Events,
+                IsOnlyToSee = true,
+                Order = 5,
+                IconNow = static () => ForestLook.LandOf(ForestManager.Instance.CurForestEvent?.type ?? ForestType.None),
+                Tapped = UIPanel_Forest_Enter.Open,
+                After = TutorStep.Tip_Forest,
                 TitleNow = static () => ForestManager.Instance.CurForestEvent is { } wood ? ForestLook.NameKey(wood.type) : "",
                 Shows = static place => place.IsAHomeArea && ForestManager.Instance.IsRunning && ForestManager.Instance.CheckForestOpen(),
                 News = static () => ForestManager.Instance.IsFree || ForestManager.Instance.IsContinue ? HudButton.Mark : 0,

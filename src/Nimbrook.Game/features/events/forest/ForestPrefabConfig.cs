@@ -17,7 +17,8 @@ public static class ForestPrefabConfig
         {
             string kind = row["Type"].String;
             if (kind == "") continue;
-            if (!configs.TryAdd(kind, themes.Where(theme => row[theme].HasValue).ToDictionary(static theme => theme, theme => row[theme].String))) Log.Error($"{k_DataResourceFileName} has {kind} twice; the first counts");
+            if (!configs.TryAdd(kind, themes.Where(theme => row[theme].HasValue).ToDictionary(static theme => theme, theme => row[theme].String)))
+                Log.Error($"{k_DataResourceFileName} has {kind} twice; the first counts");
         }
     }
 

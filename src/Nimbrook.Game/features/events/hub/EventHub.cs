@@ -42,7 +42,10 @@ public static partial class EventHub
         get
         {
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
-            if (Array.Exists(areas, static area => area.IsRunning) || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next || next.startSecTime <= LocalDB.GetServerSecTimeNow()) return LanguageManager.GetText("Board/EventPullDataBtn/Do");
+            if (Array.Exists(areas, static area => area.IsRunning)
+                || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next
+                || next.startSecTime <= LocalDB.GetServerSecTimeNow())
+                return LanguageManager.GetText("Board/EventPullDataBtn/Do");
 
             long left = next.startSecTime - LocalDB.GetServerSecTimeNow();
             return left > 0 ? LanguageManager.GetText("Event/StartsIn").With(UIGlobal.GetFormatTime((int)left)) : LanguageManager.GetText("Event/Soon");

@@ -31,7 +31,13 @@ public class RemoteItem : LandEntry
     protected virtual bool HasGifts => Area.Track.HasWaiting;
 
     /// <summary>When what is shown now begins or ends; 0: never.</summary>
-    protected virtual long Until => RemoteState switch { RemoteItemState.eRun => Area.End, RemoteItemState.eNotice => Area.Start, RemoteItemState.eComingsoon or RemoteItemState.eRank => Area.Schedule.Next?.startSecTime ?? 0, _ => 0 };
+    protected virtual long Until => RemoteState switch
+    {
+        RemoteItemState.eRun => Area.End,
+        RemoteItemState.eNotice => Area.Start,
+        RemoteItemState.eComingsoon or RemoteItemState.eRank => Area.Schedule.Next?.startSecTime ?? 0,
+        _ => 0,
+    };
 
     EventArea Area => EventArea.Of(isFestival);
 
@@ -109,7 +115,9 @@ public class RemoteItem : LandEntry
     /// <summary>A ball with what lies there for him.</summary>
     void ShowWaiting()
     {
-        var things = EventSettlement.WaitingFor(Area, Area.Current).Where(static goods => goods.goodsType == GoodsType.Item).SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount)).ToList();
+        var things = EventSettlement.WaitingFor(Area, Area.Current)
+            .Where(static goods => goods.goodsType == GoodsType.Item)
+            .SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount)).ToList();
         var shown = new GoodsShipData();
         if (RemoteState == RemoteItemState.eRun) shown.CollectToOwnedLevel(Area.LevelOf(Area.Current), things);
         InnerUIGoodsShip.ShowAt(shipPos, shown, Area.LevelOf(Area.Current));
@@ -123,7 +131,9 @@ public class RemoteItem : LandEntry
         shownSecond = now;
         long until = Until;
         if (until > 0 && until < now) StartLoading();
-        lb_time.Text = RemoteState == RemoteItemState.eRank ? LanguageManager.GetText("UI/Event/End") : until <= now ? "" : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").With(UIGlobal.GetFormatTime((int)(until - now)));
+        lb_time.Text = RemoteState == RemoteItemState.eRank ? LanguageManager.GetText("UI/Event/End")
+            : until <= now ? ""
+            : LanguageManager.GetText(RemoteState == RemoteItemState.eRun ? "Event/Left" : "Event/StartsIn").With(UIGlobal.GetFormatTime((int)(until - now)));
     }
 
     public void ClickToReload() => StartLoading();

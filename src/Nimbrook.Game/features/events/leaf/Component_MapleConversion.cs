@@ -7,7 +7,11 @@ public sealed class Component_MapleConversion : Component
     static readonly Color faded = new(1, 0.75f, 0.75f, 0.8f);
 
     static readonly string[] byLevel =                  // of the thing, from 1
-        [PrefabDB.kPrefabName_Currency_Emblems, PrefabDB.kPrefabName_Currency_Emblems, PrefabDB.kPrefabName_Currency_Emblems, "Magic_Coin_2_Root", "Magic_Coin_3_Root", "Magic_Coin_4_Root", "Magic_Coin_5_Root", "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4"];
+        [
+            PrefabDB.kPrefabName_Currency_Emblems, PrefabDB.kPrefabName_Currency_Emblems, PrefabDB.kPrefabName_Currency_Emblems,
+            "Magic_Coin_2_Root", "Magic_Coin_3_Root", "Magic_Coin_4_Root", "Magic_Coin_5_Root",
+            "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4",
+        ];
 
     public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!;       // of the template
 

@@ -12,7 +12,11 @@ public static partial class Features
         [
             new("MapleLeafBtn", HudRow.Offers)
             {
-                Shelf = Shelf.Events, Order = 3, Icon = "leaf_maple", Note = static () => UIGlobal.GetFormatTime(LeafActivityManager.Instance.TimeLeft), Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo),
+                Shelf = Shelf.Events,
+                Order = 3,
+                Icon = "leaf_maple",
+                Note = static () => UIGlobal.GetFormatTime(LeafActivityManager.Instance.TimeLeft),
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo),
                 Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
             },
         ],

@@ -63,7 +63,8 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         if (noted != LeafActivityType.NONE) LocalDB.UpdateLastActivityType(noted);
         LocalDB.UpdateCurActivityType(curType);
         if (curType == LeafActivityType.NONE)
-            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
+            AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(
+                canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
     }
 
     /// <summary>The last one leaves the season's things without a use.</summary>

@@ -12,7 +12,8 @@ public static class LeafChestConfig
     {
         configs.Clear();
         foreach (var row in new ExcelTextDatabase().InitByResources("MapleChest_IndexTable").Rows)
-            if (row["Type"].String is not "" and var kind && !configs.TryAdd(kind, [.. seasons.Select(season => row.Cell($"{season}Chest").String)])) Log.Error($"Found two Activity Obj Type with the same Type Name! --> [{kind}]");
+            if (row["Type"].String is not "" and var kind && !configs.TryAdd(kind, [.. seasons.Select(season => row.Cell($"{season}Chest").String)]))
+                Log.Error($"Found two Activity Obj Type with the same Type Name! --> [{kind}]");
     }
 
     public static string GetLeafChestPrefabName(LeafActivityType season, string kind) =>

@@ -10,7 +10,8 @@ static class LeafThings
         internal Component_LeafConstructible? leafConstructible => thing.Unbuilt as Component_LeafConstructible;
 
         /// <summary>Its only use is the season's land.</summary>
-        internal bool IsOfLeafActivity => thing.HasCategory(CategoryID.MapleChest) || thing.Definition is { IsLeafActivityPoint: true } or { leafActivityType: > LeafActivityType.NONE and < LeafActivityType.MaxActivityId };
+        internal bool IsOfLeafActivity => thing.HasCategory(CategoryID.MapleChest)
+            || thing.Definition is { IsLeafActivityPoint: true } or { leafActivityType: > LeafActivityType.NONE and < LeafActivityType.MaxActivityId };
 
         /// <summary>A merge has made it, but it is not there before it is built.</summary>
         internal bool MustBeBuilt => thing.Unbuilt || thing.CreatedByMatch && thing.Definition is { IsLeafActivityBuild: true, LeafActivityObjBuildSec: >= 0 } && !LeafActivityManager.Instance.IsFinishAllFogMap;

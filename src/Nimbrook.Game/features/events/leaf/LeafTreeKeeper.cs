@@ -30,7 +30,10 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         return null;
     }
 
-    static DateTime Last => DateTime.TryParseExact(LocalSaveManager.GetString(Consts.MapleLeaf_RewardClaim, Never), Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) ? last : default;
+    static DateTime Last => DateTime.TryParseExact(
+        LocalSaveManager.GetString(Consts.MapleLeaf_RewardClaim, Never), Consts.TimeFormat_second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)
+        ? last
+        : default;
 
     static bool IsRewardReady => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && LeafActivityManager.Instance.IsActivityNow && CheckTimeTreeReward(Last);
 

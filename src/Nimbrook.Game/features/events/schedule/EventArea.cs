@@ -102,8 +102,12 @@ public sealed class EventArea
 
     /// <summary>On which the player was, and whose gifts he has not had.</summary>
     public List<ClosedBoard> ClosedBoards => IsFestival
-        ? [.. RankRewardInfo<FestivalLevelID>.ReadAll(LocalDB.GetFestivalRankRewardInfo()).Values.Where(static board => !board.Claimed).Select(static board => new ClosedBoard(SameName<EventLevelID>(board.LevelId), board.EventRankId, board.RankEndSecTime))]
-        : [.. RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo()).Values.Where(static board => !board.Claimed).Select(static board => new ClosedBoard(board.LevelId, board.EventRankId, board.RankEndSecTime))];
+        ? [.. RankRewardInfo<FestivalLevelID>.ReadAll(LocalDB.GetFestivalRankRewardInfo()).Values
+            .Where(static board => !board.Claimed)
+            .Select(static board => new ClosedBoard(SameName<EventLevelID>(board.LevelId), board.EventRankId, board.RankEndSecTime))]
+        : [.. RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo()).Values
+            .Where(static board => !board.Claimed)
+            .Select(static board => new ClosedBoard(board.LevelId, board.EventRankId, board.RankEndSecTime))];
 
     /// <summary>Of the last land, for a day. Null when the player was not on it, or another land is there.</summary>
     public ClosedBoard? LastBoard => LastRankId != "" && !IsReal(Current) && LocalDB.GetServerSecTimeNow() - LastEnd is > 0 and <= 86400 ? new(Last, LastRankId, LastEnd) : null;

@@ -66,7 +66,14 @@ public static partial class Features
     [
         new(name, HudRow.Offers)
         {
-            Shelf = Shelf.Events, Order = 3, Icon = icon, Tapped = party.OpenPanel_Activity, Shows = place => place.IsAHomeArea && party.IsReady, News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0, Take = party.TakeAll, Ends = party.GetEndTime,
+            Shelf = Shelf.Events,
+            Order = 3,
+            Icon = icon,
+            Tapped = party.OpenPanel_Activity,
+            Shows = place => place.IsAHomeArea && party.IsReady,
+            News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0,
+            Take = party.TakeAll,
+            Ends = party.GetEndTime,
         },
         Icon_BasePack.Of(packs, 12, iconOfPacks, party.OpenPanel_Pack, () => party.IsReady && !GameCfgC.IsBlockPayment() && party.GetValidPacks().Count > 0, party.GetEndTime),
     ];

@@ -7,8 +7,10 @@ public static class EventLevelGoalRewardConfigData
 
     static Dictionary<string, List<GoodsData>> lists = [];
 
-    public static void Load() => lists = new ExcelTextDatabase().InitByResources(nameof(EventLevelGoalRewardConfigData)).Rows.ToDictionary(static row => row.Cell("List").String, static row => GoodsData.GetGoodsData(row.Cell("Gifts").String));
+    public static void Load() => lists = new ExcelTextDatabase().InitByResources(nameof(EventLevelGoalRewardConfigData)).Rows
+        .ToDictionary(static row => row.Cell("List").String, static row => GoodsData.GetGoodsData(row.Cell("Gifts").String));
 
     public static List<GoodsData> For(EventArea area) =>
-        (lists.GetValueOrDefault(area.IsFestival ? nameof(EventArea.Festival) : area.Current.ToString()) ?? lists.GetValueOrDefault(Common) ?? []).ConvertAll(gift => gift with { goodsName = area.ObjectOf(gift.goodsName) });
+        (lists.GetValueOrDefault(area.IsFestival ? nameof(EventArea.Festival) : area.Current.ToString()) ?? lists.GetValueOrDefault(Common) ?? [])
+            .ConvertAll(gift => gift with { goodsName = area.ObjectOf(gift.goodsName) });
 }

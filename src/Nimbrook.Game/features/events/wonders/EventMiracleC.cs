@@ -19,7 +19,9 @@ public sealed partial class EventMiracleC
         var all = new Dictionary<EventLevelID, SelfSaveData>();
         foreach (string entry in LocalSaveManager.GetString(SaveKey, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
             if (entry.Split(',') is [var name, var pieces, var hour] && Enum.TryParse(name, out EventLevelID id) && EventArea.IsReal(id))
-                all[id] = new(int.TryParse(pieces, CultureInfo.InvariantCulture, out int count) ? count : 0, DateTime.TryParseExact(hour, HourFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : default);
+                all[id] = new(
+                    int.TryParse(pieces, CultureInfo.InvariantCulture, out int count) ? count : 0,
+                    DateTime.TryParseExact(hour, HourFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : default);
         return all;
     }
 
@@ -27,7 +29,8 @@ public sealed partial class EventMiracleC
     {
         var all = Saved();
         all[id] = change(all.GetValueOrDefault(id) ?? new(0, default));
-        LocalSaveManager.SetString(SaveKey, string.Concat(all.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key},{one.Value.Fragment},{one.Value.BuildGetTime.ToString(HourFormat, CultureInfo.InvariantCulture)};"))));
+        LocalSaveManager.SetString(SaveKey, string.Concat(all.Select(static one => string.Create(
+            CultureInfo.InvariantCulture, $"{one.Key},{one.Value.Fragment},{one.Value.BuildGetTime.ToString(HourFormat, CultureInfo.InvariantCulture)};"))));
     }
 
     public int GetFragmentCount(EventLevelID eventId) => Saved().GetValueOrDefault(eventId)?.Fragment ?? 0;
@@ -62,7 +65,9 @@ public sealed partial class EventMiracleC
     {
         if (!Game.InHomeCampArea) return;
 
-        var all = new[] { CategoryID.EventWonder, CategoryID.EventWonderBuild }.SelectMany(DrawnObject.GetDrawnObjectsByCategoryID).Distinct().Where(static wonder => wonder.Idle && EventArea.IsReal(EventOf(wonder.Definition!)));
+        var all = new[] { CategoryID.EventWonder, CategoryID.EventWonderBuild }
+            .SelectMany(DrawnObject.GetDrawnObjectsByCategoryID).Distinct()
+            .Where(static wonder => wonder.Idle && EventArea.IsReal(EventOf(wonder.Definition!)));
         foreach (var same in all.GroupBy(static wonder => EventOf(wonder.Definition!)).Where(static same => same.Skip(1).Any()).ToList())
         {
             var smaller = same.OrderByDescending(static wonder => wonder.Definition!.ItemLevel).Skip(1).ToList();

@@ -18,7 +18,14 @@ public sealed class EventMiracleUpgradeObject : DirectUpgradeObject
     {
         if (_isTempleUpgrading || Next is not { } next) return;
 
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_EventWonder_UpgradeConfirm, afferentData: new UIPanel_EventWonder_UpgradeConfirmData { FromDef = Owner.Definition!, ToDef = next, LevelId = EventId, ConfirmCallback = Confirm, CloseCallback = HideButton });
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_EventWonder_UpgradeConfirm, afferentData: new UIPanel_EventWonder_UpgradeConfirmData
+        {
+            FromDef = Owner.Definition!,
+            ToDef = next,
+            LevelId = EventId,
+            ConfirmCallback = Confirm,
+            CloseCallback = HideButton,
+        });
     }
 
     void Confirm()

@@ -36,6 +36,8 @@ public sealed class Component_Vexa_ModalReport : QuestionPopup
     public void OnReportClicked() => Answer(() =>
     {
         QmAnalyticsHelper.SendPlain("friends_system", ($"report_{selectedReason.ToLowerInvariant()}", 1));
-        FirestoreSocialDataManager.Instance.RequestReport(friend.Id, selectedReason, detailInput.Text.Trim(), static isGood => UIManager.ShowUIFloatingText(LanguageManager.GetText(isGood ? "Friends/Reported" : "UI/DataLoadingFailed"), UILayer.Tip));
+        FirestoreSocialDataManager.Instance.RequestReport(
+            friend.Id, selectedReason, detailInput.Text.Trim(),
+            static isGood => UIManager.ShowUIFloatingText(LanguageManager.GetText(isGood ? "Friends/Reported" : "UI/DataLoadingFailed"), UILayer.Tip));
     });
 }

@@ -8,7 +8,8 @@ public sealed class FriendInfo : Component
     // From the template.
     public Label nameTxt = null!, powerTxt = null!, likesTxt = null!;
     public Component_Vexa_CampProfilePic Avatar = null!;
-    public Node likesObj = null!, btn_Visit = null!, btn_AcceptGift = null!, btn_SendGift = null!, btn_Sended = null!, btn_ConfirmInvite = null!, btn_RefuseInvite = null!, btn_SendInvite = null!, btn_Unblock = null!, obj_TaskHelp = null!;
+    public Node likesObj = null!, btn_Visit = null!, btn_AcceptGift = null!, btn_SendGift = null!, btn_Sended = null!, btn_ConfirmInvite = null!,
+        btn_RefuseInvite = null!, btn_SendInvite = null!, btn_Unblock = null!, obj_TaskHelp = null!;
 
     FriendData mData = null!;
     FriendItemType mType;
@@ -48,7 +49,12 @@ public sealed class FriendInfo : Component
     public void Click_ConfirmInvite() => panel.Ask(done => Social.RequestAcceptFriend(mData.UID, done), FriendTip.Accepted);
     public void Click_RefuseInvite() => panel.Ask(done => Social.RequestDeclineFriend(mData.UID, done), FriendTip.Declined);
 
-    public void Click_Unblock() => UIManager.Show(new ModalBlockUnBlockDefinition(isBlockAction: false, new() { Id = mData.UID, Name = mData.Name }, () => Social.RequestUnblock(mData.UID, _ => { if (panel) panel.Click_ShowBlocked(); })), hideOpenUI: false);
+    public void Click_Unblock() => UIManager.Show(
+        new ModalBlockUnBlockDefinition(
+            isBlockAction: false,
+            new() { Id = mData.UID, Name = mData.Name },
+            () => Social.RequestUnblock(mData.UID, _ => { if (panel) panel.Click_ShowBlocked(); })),
+        hideOpenUI: false);
 
     public void Click_SendInvite()
     {

@@ -27,5 +27,9 @@ public sealed class Friend_Honeydew : Component
 
     /// <summary>Who has withdrawn to make room is left in peace.</summary>
     internal static Monster? ChooseWhoDrinks(IEnumerable<Monster> all) =>
-        all.Where(static one => one.MonsterState != MonsterStateID.Relax).OrderByDescending(static one => one.MonsterState == MonsterStateID.Sleep).ThenByDescending(static one => one.Definition!.DragonPower).FirstOrDefault();
+        all
+            .Where(static one => one.MonsterState != MonsterStateID.Relax)
+            .OrderByDescending(static one => one.MonsterState == MonsterStateID.Sleep)
+            .ThenByDescending(static one => one.Definition!.DragonPower)
+            .FirstOrDefault();
 }

@@ -43,7 +43,13 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         list.Fill = (node, _, entry) => node.Get<FriendInfo>()!.SetData(this, shown[entry], TypeOfRows);
     }
 
-    FriendItemType TypeOfRows => curSelectType switch { _ when showsBlocked => FriendItemType.eBlocked, FriendBtnType.eRequest => FriendItemType.eInvite, FriendBtnType.eAdd => FriendItemType.eAdd, _ => FriendItemType.eFriend };
+    FriendItemType TypeOfRows => curSelectType switch
+    {
+        _ when showsBlocked => FriendItemType.eBlocked,
+        FriendBtnType.eRequest => FriendItemType.eInvite,
+        FriendBtnType.eAdd => FriendItemType.eAdd,
+        _ => FriendItemType.eFriend,
+    };
 
     public override void OnRefresh()
     {
@@ -103,7 +109,10 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     }
 
     /// <summary>Whose gift waits, and who asks for help, stands on top.</summary>
-    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID)).ThenByDescending(static who => FirestoreSocialDataManager.WishOf(who.UID) != null).ThenByDescending(static who => who.Power)],
+    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values
+        .OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID))
+        .ThenByDescending(static who => FirestoreSocialDataManager.WishOf(who.UID) != null)
+        .ThenByDescending(static who => who.Power)],
         FirestoreSocialDataManager.MsgInviteDic.Count > 0 ? Nobody.SomebodyAsks : Nobody.NoFriends);
 
     void Show(IReadOnlyList<FriendData> who, Nobody? ifNobody)

@@ -60,7 +60,8 @@ public sealed class FunQAManager : SingletonClass<FunQAManager>
     bool ReadStart()
     {
         string text = config.Value?["start"]?.ToString() ?? "", known = LocalSaveManager.GetString(Consts.FunQAManager_StartTime, "");
-        if (!DateTime.TryParseExact(text, Consts.TimeFormat_Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out openDate)) (openDate, text) = (firstDay, firstDay.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture));
+        if (!DateTime.TryParseExact(text, Consts.TimeFormat_Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out openDate))
+            (openDate, text) = (firstDay, firstDay.ToString(Consts.TimeFormat_Day, CultureInfo.InvariantCulture));
         if (known == text) return false;
 
         LocalSaveManager.SetString(Consts.FunQAManager_StartTime, text);

@@ -85,7 +85,10 @@ public sealed class UI_FunQAPage : Component
 
         QmAnalyticsHelper.TrackEvent("trivia", (isRight ? "player_true,1," : "player_false,1,") + written);
         AudioPlayer.PlaySound(isRight ? audioClip_Win : audioClip_Lose);
-        UIManager.ShowUIFloatingText(isRight ? LanguageManager.GetText("UI/Friend_CorrectAnswerTip").With(string.Join(", ", gifts.Select(static gift => MatchObjectDefinition.GetDefinition(gift.goodsName)?.Name).OfType<string>())) : LanguageManager.GetText("UI/Friend_WrongAnswerTip"), UILayer.PopupFront);
+        var names = gifts.Select(static gift => MatchObjectDefinition.GetDefinition(gift.goodsName)?.Name).OfType<string>();
+        UIManager.ShowUIFloatingText(
+            isRight ? LanguageManager.GetText("UI/Friend_CorrectAnswerTip").With(string.Join(", ", names)) : LanguageManager.GetText("UI/Friend_WrongAnswerTip"),
+            UILayer.PopupFront);
         GoodsShipManager.Instance.ReadyFlyToShip([.. gifts.Select(static gift => new ShipCollectData(gift.goodsName, "", true))], odda.Node);
         RefreshFunQAPanel();
         odda.Play(isRight ? "happy" : "wink");
@@ -104,7 +107,8 @@ public sealed class UI_FunQAPage : Component
 
     /// <summary>What a right answer may bring.</summary>
     public void Event_ChestOpenClick() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, UILayer.Popup, hideOpenUI: false,
-        success: static panel => (panel as UIPanel_ChestOpen_Common).Alive()?.UpdatePool([.. Quiz.RewardGroup.Select(static goods => new RewardItemSystem.RewardID(goods.goodsName, goods.goodsCount))], allowRepeat: false));
+        success: static panel => (panel as UIPanel_ChestOpen_Common).Alive()?.UpdatePool(
+            [.. Quiz.RewardGroup.Select(static goods => new RewardItemSystem.RewardID(goods.goodsName, goods.goodsCount))], allowRepeat: false));
 
     protected override void OnFrame()
     {

@@ -105,5 +105,7 @@ public sealed partial class FirestoreSocialDataManager
     static string Today => TimeC.Cn.Now.ToString(Consts.TimeFormat_Day);
 
     static (string Thing, int Count, string Thanks, bool IsGiven) Read(string note) =>
-        OfferNotes.Read(note)?.Split(',') is [var thing, var count, var thanks, .. var more] ? (thing, int.Parse(count, System.Globalization.CultureInfo.InvariantCulture), thanks, more is [Given]) : ("", 0, "", false);
+        OfferNotes.Read(note)?.Split(',') is [var thing, var count, var thanks, .. var more]
+            ? (thing, int.Parse(count, System.Globalization.CultureInfo.InvariantCulture), thanks, more is [Given])
+            : ("", 0, "", false);
 }

@@ -42,7 +42,8 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
     {
         requestedItemProgressLabel.Text = $"{given}/{helpData!.TotalCount}";
         requestedItemProgressBarImage.Value = given / Math.Max(1f, helpData.TotalCount);
-        label_helpCount.Text = LanguageManager.GetText("Friends/HelpsLeft").With(Math.Max(0, FirestoreSocialDataManager.TaskAssistMaxCount - FirestoreSocialDataManager.TaskAssistCount), FirestoreSocialDataManager.TaskAssistMaxCount);
+        label_helpCount.Text = LanguageManager.GetText("Friends/HelpsLeft").With(
+            Math.Max(0, FirestoreSocialDataManager.TaskAssistMaxCount - FirestoreSocialDataManager.TaskAssistCount), FirestoreSocialDataManager.TaskAssistMaxCount);
     }
 
     public void Click_HelpFriend()

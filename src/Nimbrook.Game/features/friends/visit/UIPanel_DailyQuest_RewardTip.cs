@@ -5,7 +5,8 @@ public sealed class UIPanel_DailyQuest_RewardTip : PopupUIBase
 {
     public UICommonIconItem RewardIcon = null!;
 
-    internal static void Show(string thanks) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyQuest_RewardTip, UILayer.Tip, success: panel => (panel as UIPanel_DailyQuest_RewardTip).Alive()?.RewardIcon.InitIconAsync(thanks, 1));
+    internal static void Show(string thanks) => UIManager.Instance.OpenUIPanel(
+        Consts.UIPanel_DailyQuest_RewardTip, UILayer.Tip, success: panel => (panel as UIPanel_DailyQuest_RewardTip).Alive()?.RewardIcon.InitIconAsync(thanks, 1));
 
     public override void InitPanel() => InitAsPopup();
 

@@ -49,7 +49,11 @@ public static class InfinityPackManager
         if (config.Value!.GetItemPool(current) is { isLoopPool: true }) return current;
 
         foreach (string number in config.Value.packDict.Keys)
-            if (int.TryParse(number, CultureInfo.InvariantCulture, out int pool) && pool != 0 && config.Value.GetItemPool(pool) is { } cards && (cards.configType == null || GameUtil.TryGetConfigType(cards.configType))) return pool;
+            if (int.TryParse(number, CultureInfo.InvariantCulture, out int pool)
+                && pool != 0
+                && config.Value.GetItemPool(pool) is { } cards
+                && (cards.configType == null || GameUtil.TryGetConfigType(cards.configType)))
+                return pool;
         return current;
     }
 

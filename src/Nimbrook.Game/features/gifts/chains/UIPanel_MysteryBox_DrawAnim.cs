@@ -86,5 +86,10 @@ public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
 
     /// <summary>What was looked at flies into the ship of the panel below.</summary>
     public override void OnHideBegin() =>
-        GoodsShipManager.Instance.ReadyFlyToShip([.. cards.Select(static card => card.Reward).Where(static goods => goods.goodsType == GoodsType.Item).Select(static goods => new ShipCollectData(goods.goodsName, "", false))], null);
+        GoodsShipManager.Instance.ReadyFlyToShip(
+            [.. cards
+                .Select(static card => card.Reward)
+                .Where(static goods => goods.goodsType == GoodsType.Item)
+                .Select(static goods => new ShipCollectData(goods.goodsName, "", false))],
+            null);
 }

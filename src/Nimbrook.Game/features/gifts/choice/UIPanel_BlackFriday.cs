@@ -19,7 +19,8 @@ public sealed partial class UIPanel_BlackFriday : LimitedPackPage
     /// <summary>Of the templates and texts, in the order of the festivals.</summary>
     static readonly string[] names =
     [
-        "BlackFriday", "Halloween", "ThanksGiving", "Christmas", "NewYear", "CyberMonday", "Lover", "Patrick", "EasterDay", "Tulip", "Midsummer", "Birthday", "SchoolDays", "Oktoberfest", "DuanWu", "QiXi", "ZhongQiu",
+        "BlackFriday", "Halloween", "ThanksGiving", "Christmas", "NewYear", "CyberMonday", "Lover", "Patrick", "EasterDay",
+        "Tulip", "Midsummer", "Birthday", "SchoolDays", "Oktoberfest", "DuanWu", "QiXi", "ZhongQiu",
     ];
 
     static string Name => names[(int)Sale.FestivalBg];

@@ -13,7 +13,16 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
     /// <param name="useGroup">What was drawn is a surprise.</param>
     public sealed record BlackFridayRewardItem(LimitedPack Pack, string[] Groups, DateTime startTime, DateTime endTime, string price, FestivalBg FestivalBg, bool useGroup);
 
-    static readonly int[] billingIds = [Billing.BlackFridayBillingID1, Billing.BlackFridayBillingID2, Billing.BlackFridayBillingID3, Billing.BlackFridayBillingID4, Billing.BlackFridayBillingID5, Billing.BlackFridayBillingID6, Billing.BlackFridayBillingID7];
+    static readonly int[] billingIds =
+    [
+        Billing.BlackFridayBillingID1,
+        Billing.BlackFridayBillingID2,
+        Billing.BlackFridayBillingID3,
+        Billing.BlackFridayBillingID4,
+        Billing.BlackFridayBillingID5,
+        Billing.BlackFridayBillingID6,
+        Billing.BlackFridayBillingID7,
+    ];
 
     /// <summary>Null when there is no festival, or its settings cannot be read.</summary>
     public BlackFridayRewardItem? blackFridayRewardItem { get; private set; }
@@ -34,7 +43,11 @@ public sealed class UI_BlackFriday_Btn : UI_BillingGroup_Btn_Item
         DateTime start = TimeC.Helper.ParseTime(Text("start_time"), Consts.TimeFormat_Day), end = TimeC.Helper.ParseTime(Text("end_time"), Consts.TimeFormat_Day);
         var written = GoodsData.GetGoodsData(Text("item"));
         var goods = GroupLibData.GetGoodsOfToday(Text("item"), GroupLibUseType.BlackFriday);
-        if (start == TimeC.Cn.Epoch || end == TimeC.Cn.Epoch || !int.TryParse(Text("payID"), out int payID) || !billingIds.Contains(payID) || !int.TryParse(Text("buy_limit"), CultureInfo.InvariantCulture, out int buyLimit)
+        if (start == TimeC.Cn.Epoch
+            || end == TimeC.Cn.Epoch
+            || !int.TryParse(Text("payID"), out int payID)
+            || !billingIds.Contains(payID)
+            || !int.TryParse(Text("buy_limit"), CultureInfo.InvariantCulture, out int buyLimit)
             || goods.Count == 0 || goods.Exists(static one => one.goodsType == GoodsType.Item && !MatchObjectDefinition.ContainsKey(one.goodsName))
             || !Enum.TryParse(Text("show"), out FestivalBg theme) || !Enum.IsDefined(theme) || !bool.TryParse(settings?["usegroup"] == null ? "true" : Text("usegroup"), out bool useGroup)) return null;
 

@@ -41,7 +41,9 @@ public sealed class UI_DiamondShop_Btn : UI_BillingGroup_Btn_Item
     {
         groups.Clear();
         foreach (var group in new ExcelTextDatabase().InitByResources("DiamondShopData").Rows.GroupBy(static row => row["Pass"].Enum<MiniBPType>()))
-            groups[group.Key] = [.. group.Select(static row => new DiamondShopDataItem(row["Index"].Int32, row["Price"].Int32, row["Limit"].Int32, row["Discount"].Int32, GoodsData.GetGoodsData(row["Reward"].String)[0]))];
+            groups[group.Key] = [.. group
+                .Select(static row => new DiamondShopDataItem(
+                    row["Index"].Int32, row["Price"].Int32, row["Limit"].Int32, row["Discount"].Int32, GoodsData.GetGoodsData(row["Reward"].String)[0]))];
     }
 
     /// <summary>For the weekly pass: everything can be bought again.</summary>

@@ -30,7 +30,10 @@ public static class CumulativePaymentManager
     public static DateTime Ends => IsFreshVerTime ? GameUtil.GetFirstLoginTime().AddDays(EndOfFreshDays) : TimeC.Helper.ParseTime(usual.Value?.endTime);
     public static int curPayNum => LocalSaveManager.GetInt(CurrentPayNum, 0);
 
-    public static bool IsOpen => !GameCfgC.IsBlockPayment() && Phases.Count > 0 && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, IsFreshVerTime ? default : TimeC.Helper.ParseTime(usual.Value?.openTime), Ends) && GameUtil.GetCampDragonPower() >= LeastGlow;
+    public static bool IsOpen => !GameCfgC.IsBlockPayment()
+        && Phases.Count > 0
+        && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, IsFreshVerTime ? default : TimeC.Helper.ParseTime(usual.Value?.openTime), Ends)
+        && GameUtil.GetCampDragonPower() >= LeastGlow;
 
     /// <summary>How many amounts are reached.</summary>
     public static int GetCurPhase => Phases.TakeWhile(static phase => phase.needPayNum <= curPayNum).Count();

@@ -16,10 +16,15 @@ public static partial class Features
                 static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show)),
             Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
                 static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
-            Icon_BasePack.Of("Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen, canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
+            Icon_BasePack.Of(
+                "Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen,
+                canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
         ],
         Json = PacksJson.Default,
-        Purchases = Of((Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess), (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess), (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
+        Purchases = Of(
+            (Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess),
+            (Billing.LimitCumulativePackBillingIDList, LimitCumulativeManager.BuyPackSuccess),
+            (Billing.GrowthFundBillingIDList, GrowthFundManager.OnBuyPassSuccess)),
         EverySecond = static () =>
         {
             if (!Game.InAHomeArea) return;

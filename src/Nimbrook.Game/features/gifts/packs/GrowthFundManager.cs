@@ -21,7 +21,11 @@ public sealed class GrowthFundConfig_New
 public static class GrowthFundManager
 {
     const int LeastGlow = 18;
-    const string BuyPass = "GrowthFund_BuyPass", FinishState = "GrowthFund_FinishState", AutoPopupPhase = "GrowthFund_AutoPopupPhase", ForceShowPipKey = "GrowthFund_ForceShowPipKey", New_GrowthPhase = "GrowthFund_New_GrowthPhase";
+    const string BuyPass = "GrowthFund_BuyPass";
+    const string FinishState = "GrowthFund_FinishState";
+    const string AutoPopupPhase = "GrowthFund_AutoPopupPhase";
+    const string ForceShowPipKey = "GrowthFund_ForceShowPipKey";
+    const string New_GrowthPhase = "GrowthFund_New_GrowthPhase";
 
     static readonly PackConfig<GrowthFundConfig> first = new("growthFundConfig");       // sold before there was a list
     static readonly PackConfig<GrowthFundConfig_New> list = new("growthFundConfig_New");

@@ -11,7 +11,10 @@ public sealed class LimitCumulativeConfig
 public static class LimitCumulativeManager
 {
     public const int MostPurchases = 3;
-    const string LimitCumulativeBuyTimes = "LimitCumulativeBuyTimes", LastBuyLimitCumulativePackEndTime = "LastBuyLimitCumulativePackEndTime", ClaimedRightRewardKey = "ClaimedRightRewardKey", Page = "LimitCumulativePack";
+    const string LimitCumulativeBuyTimes = "LimitCumulativeBuyTimes";
+    const string LastBuyLimitCumulativePackEndTime = "LastBuyLimitCumulativePackEndTime";
+    const string ClaimedRightRewardKey = "ClaimedRightRewardKey";
+    const string Page = "LimitCumulativePack";
 
     static readonly PackConfig<LimitCumulativeConfig> config = new("LimitCumulativeConfig");
     static readonly PackWeek week = new(First: 3, Until: 5, DayOfWeek.Thursday, DayOfWeek.Saturday);

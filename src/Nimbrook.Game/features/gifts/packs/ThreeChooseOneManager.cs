@@ -25,7 +25,12 @@ public static class ThreeChooseOneManager
 
     public static ThreeChooseOneConfig? GetConfig => config.Value;
     public static DateTime GetCurrentPackEndTime => week.Ends;
-    public static bool IsOpenThreeChooseOnePack => !GameCfgC.IsBlockPayment() && config.IsSwitchedOn && config.Value != null && week.IsNow && !CheckIfHasBuyThisPack && !config.Value.BillingIds.Any(Billing.HasOpenOrder);
+    public static bool IsOpenThreeChooseOnePack => !GameCfgC.IsBlockPayment()
+        && config.IsSwitchedOn
+        && config.Value != null
+        && week.IsNow
+        && !CheckIfHasBuyThisPack
+        && !config.Value.BillingIds.Any(Billing.HasOpenOrder);
 
     static bool CheckIfHasBuyThisPack => LocalSaveManager.GetTime(LastBuyPackEndTimeKey).Date == GetCurrentPackEndTime.Date;
 

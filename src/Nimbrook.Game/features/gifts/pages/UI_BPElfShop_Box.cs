@@ -42,7 +42,10 @@ public sealed class UI_BPElfShop_Box : Component
 
         GoodsShipManager.Instance.ReadyFlyToShip([.. content.Select(static goods => new ShipCollectData(goods.goodsName, "", true))], IconItem.Node);
         AudioPlayer.PlaySound("SFX_BuyFromShop");
-        UIManager.Show(new ModalDefinition_DailyPassConfirm_v2(content, titleCard.Text, "", LanguageManager.GetText("GiftCentre/WasInBox"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.PopupFront, hideOpenUI: false);
+        UIManager.Show(
+            new ModalDefinition_DailyPassConfirm_v2(
+                content, titleCard.Text, "", LanguageManager.GetText("GiftCentre/WasInBox"), UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")),
+            UILayer.PopupFront, hideOpenUI: false);
         UIPanel_BillingGroup.RefreshOpen();
     }
 }

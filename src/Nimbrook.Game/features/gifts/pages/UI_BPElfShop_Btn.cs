@@ -59,7 +59,10 @@ public sealed class UI_BPElfShop_Btn : UI_BillingGroup_Btn_Item
         int times = LocalSaveManager.GetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes, 0);        // 0: never bought; else since when the brookling came last, from 1
         bool isLucky = !box.MayMiss || times < 1 || times % SurePurchase == 0 || Globals.Chance(ChanceOfAnother);
         content = [isLucky ? box.Sure : unluckyReward, .. Enumerable.Range(0, box.Draws).Select(_ => Globals.RandomElementWeighted(box.Random)!)];
-        return Trade.Buy(CurrencyID.Premium, box.GemCost, [.. content.SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", true), goods.goodsCount))], RewardFromType.BirthdayReward, () =>
+        return Trade.Buy(
+            CurrencyID.Premium, box.GemCost,
+            [.. content.SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", true), goods.goodsCount))],
+            RewardFromType.BirthdayReward, () =>
         {
             if (box.MayMiss) LocalSaveManager.SetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes, isLucky ? 1 : times + 1);
             LocalSaveManager.SetInt(Consts.AnniversaryBilling_ShopBuy, LocalSaveManager.GetInt(Consts.AnniversaryBilling_ShopBuy, 0) + 1);

@@ -43,7 +43,10 @@ public sealed class UI_ValueBPElfPack_Btn : UI_BillingGroup_Btn_Item
     }
 
     static LimitedPack? Read(JsonNode? pack, int billingId, string leftKey) =>
-        GroupLibData.GetGoodsOfToday(pack?["item"]?.ToString(), GroupLibUseType.AnniversaryShop) is { Count: > 0 } goods && int.TryParse(pack?["buy_limit"]?.ToString(), CultureInfo.InvariantCulture, out int limit) ? new(billingId, goods, limit, leftKey) : null;
+        GroupLibData.GetGoodsOfToday(pack?["item"]?.ToString(), GroupLibUseType.AnniversaryShop) is { Count: > 0 } goods
+            && int.TryParse(pack?["buy_limit"]?.ToString(), CultureInfo.InvariantCulture, out int limit)
+            ? new(billingId, goods, limit, leftKey)
+            : null;
 
     public override void BuySucceedCallBack(int billingId, List<GoodsData> goods) => LargePack?.CountPurchase();
 

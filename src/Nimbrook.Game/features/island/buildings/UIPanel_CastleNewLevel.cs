@@ -48,7 +48,8 @@ public sealed class UIPanel_CastleUpgrade : Celebration
 
     protected override string Sound => "CastleUpgrade";
 
-    public static void Open(string castle) => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(false, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_CastleUpgrade, UILayer.Popup, afferentData: new Data(castle)));
+    public static void Open(string castle) => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(
+        false, () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_CastleUpgrade, UILayer.Popup, afferentData: new Data(castle)));
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {

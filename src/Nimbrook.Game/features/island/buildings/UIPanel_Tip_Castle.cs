@@ -7,7 +7,8 @@ public sealed class UIPanel_Tip_Castle : PopupUIBase
     public Grid grid_scrollView = null!;
     public UICommonIconItem Castle_Item = null!, middlePic = null!, egg1 = null!, egg2 = null!;
 
-    public static void Open(MatchObjectDefinition castle) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_UpgradeCastle, UILayer.PopupNear, success: panel => ((UIPanel_Tip_Castle?)panel).Alive()?.Show(castle));
+    public static void Open(MatchObjectDefinition castle) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_UpgradeCastle, UILayer.PopupNear, success: panel => ((UIPanel_Tip_Castle?)panel).Alive()?.Show(castle));
 
     public override void InitPanel() => InitAsPopup();
 
@@ -45,7 +46,9 @@ public sealed class UIPanel_Tip_CastleReward : PopupUIBase
     MatchObjectDefinition castle = null!;
     int reached;
 
-    public static void Open(CastleObject castle) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Tip_CastleReward, UILayer.PopupNear, success: panel => ((UIPanel_Tip_CastleReward?)panel).Alive()?.SetTemplate(castle.Definition!, castle.CurentLevel));
+    public static void Open(CastleObject castle) => UIManager.Instance.OpenUIPanel(
+        Consts.UIPanel_Tip_CastleReward, UILayer.PopupNear,
+        success: panel => ((UIPanel_Tip_CastleReward?)panel).Alive()?.SetTemplate(castle.Definition!, castle.CurentLevel));
 
     public override void InitPanel()
     {
@@ -85,7 +88,8 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase
     MatchObjectDefinition? shown;
 
     /// <param name="site">The kind of the building site.</param>
-    public static void Open(MatchObjectDefinition site) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_CreatCastle, UILayer.PopupNear, success: panel => ((UIPanel_Tip_CreatCastle?)panel).Alive()?.Show(site));
+    public static void Open(MatchObjectDefinition site) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Rules_CreatCastle, UILayer.PopupNear, success: panel => ((UIPanel_Tip_CreatCastle?)panel).Alive()?.Show(site));
 
     public override void InitPanel() => InitAsPopup();
 

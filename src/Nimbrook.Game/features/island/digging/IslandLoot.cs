@@ -107,7 +107,9 @@ static class IslandLoot
     /// <summary>Into a ball that waits in the camp.</summary>
     static void SendLivingHome(DrawnObject from)
     {
-        var living = from.CustomLootBundle.GetLootListPrefabNames().FindAll(static name => MatchObjectDefinition.TryGetValue(name, out var kind) && (kind.IsEgg || kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons) || kind.HasCategory(CategoryID.Nests)));
+        var living = from.CustomLootBundle.GetLootListPrefabNames()
+            .FindAll(static name => MatchObjectDefinition.TryGetValue(name, out var kind)
+                && (kind.IsEgg || kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons) || kind.HasCategory(CategoryID.Nests)));
         if (living.Count == 0) return;
 
         foreach (string name in living) from.CustomLootBundle.RemoveLootOnce(name);
@@ -120,7 +122,9 @@ static class IslandLoot
 
     static void Track(DrawnObject from)
     {
-        if (from.GetPrefabName == "DI_A_Pile_Tip_Obstacle" && UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && DrawnObject.GetDefObject("DI_A_Pile_Tip_Obstacle") is null or { Count: 0 })
+        if (from.GetPrefabName == "DI_A_Pile_Tip_Obstacle"
+            && UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)
+            && DrawnObject.GetDefObject("DI_A_Pile_Tip_Obstacle") is null or { Count: 0 })
             QmAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-1");
     }
 }

@@ -24,7 +24,9 @@ static class IslandTip
     public static bool ShowNextWork()
     {
         if (DrawnObject.GetAllDrawnObjects().OfType<Workplace>().Where(static place => place is { Dead: false, InFog: false, NextWork: not "" })
-            .OrderByDescending(static place => place.NextWork == "Shore/Send").ThenBy(static place => Vector2.Distance(place.Position2D, CameraManager.Instance.Position2D)).FirstOrDefault() is not { } next) return false;
+            .OrderByDescending(static place => place.NextWork == "Shore/Send")
+                .ThenBy(static place => Vector2.Distance(place.Position2D, CameraManager.Instance.Position2D))
+            .FirstOrDefault() is not { } next) return false;
 
         Offer(next);
         return true;

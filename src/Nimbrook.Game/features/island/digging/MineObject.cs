@@ -114,7 +114,14 @@ public sealed partial class MineObject : Workplace
         record.m_object_type = DrawnObjectTypeID.Mine;
         ulong end = WorkEnd?.GetTime() ?? 0;
         bool isBuilding = m_mineState == MineStateID.Building;
-        record.m_mineData = new() { m_loopIndex = LoopIndex, m_sizeIndex = SizeIndex, m_delayToUpdateTimer = isBuilding ? end : 0, m_collectTime = isBuilding ? 0 : end, m_isUseWorker = Worker.GetWorkerByTagret(this) != null };
+        record.m_mineData = new()
+        {
+            m_loopIndex = LoopIndex,
+            m_sizeIndex = SizeIndex,
+            m_delayToUpdateTimer = isBuilding ? end : 0,
+            m_collectTime = isBuilding ? 0 : end,
+            m_isUseWorker = Worker.GetWorkerByTagret(this) != null,
+        };
     }
 
     public override void ReadFrom(SaveData_DrawnObject record)

@@ -39,7 +39,10 @@ public sealed partial class ObstacleObject : Workplace
         int seconds = RowOf(Steps)?.Delay ?? 0;
         if (Definition is not { Template: RisingKind, ItemLevel: <= HighestThatRises } kind) return seconds;
 
-        var kin = kind.Categories.Where(static category => category != CategoryID.obstacle).Select(static category => MatchObjectDefinition.CategoryObjects.GetValueOrDefault(category.ToString())).FirstOrDefault(static all => all is { Count: > 0 });
+        var kin = kind.Categories
+            .Where(static category => category != CategoryID.obstacle)
+            .Select(static category => MatchObjectDefinition.CategoryObjects.GetValueOrDefault(category.ToString()))
+            .FirstOrDefault(static all => all is { Count: > 0 });
         if (kin == null) return seconds;
         return seconds == 0 || !kin.Exists(other => other.ItemLevel > kind.ItemLevel) ? SecondsOfHighest : seconds;
     }

@@ -4,5 +4,6 @@ namespace Nimbrook;
 public static class UIPanel_OpenChest
 {
     public static void OpenChest(DrawnObject chest, Action openAction) =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview("", "", CurrencyID.Emblems, 0, obscureScreen: true, chest.Definition, true, openAction, null, showAdButton: false, ADRewardType.None, "", chest));
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
+            "", "", CurrencyID.Emblems, 0, obscureScreen: true, chest.Definition, true, openAction, null, showAdButton: false, ADRewardType.None, "", chest));
 }

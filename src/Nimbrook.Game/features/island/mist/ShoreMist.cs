@@ -37,7 +37,9 @@ public sealed class ShoreMist : MistKey
     /// <summary>The next three, and land that is for sale.</summary>
     public override void ShowInTurn()
     {
-        Area.m_drawnObject.m_root!.IsOn = Area.IsAnyPremiumType ? Area.IsOffered : Board.Instance.m_fogMap!.FogAreas.Values.Count(other => !other.IsAnyPremiumType && other is { m_inCompletionPhase: false } && other.m_fogGroup < Area.m_fogGroup) < ShownAtOnce;
+        int before = Board.Instance.m_fogMap!.FogAreas.Values.Count(
+            other => !other.IsAnyPremiumType && other is { m_inCompletionPhase: false } && other.m_fogGroup < Area.m_fogGroup);
+        Area.m_drawnObject.m_root!.IsOn = Area.IsAnyPremiumType ? Area.IsOffered : before < ShownAtOnce;
         if (!Area.m_drawnObject.m_root.IsOn) HideShoreSigns();
         else (hornsShown, wasUnlockable) = (-1, null);
     }
@@ -184,7 +186,9 @@ public sealed class ShoreMist : MistKey
 
         isLit = true;
         foreach (var bank in Area.Fog)
-            if (bank.Node.Get<Sprite>() is { } mist) Tween.Tint(mist, new(mist.Color.R, mist.Color.G * LessGreen, mist.Color.B * LessBlue, mist.Color.A), SecondsOfPulse).With(Ease.InOutSine, Repeat.PingPong).Named(nameof(ShowHightScale));
+            if (bank.Node.Get<Sprite>() is { } mist)
+                Tween.Tint(mist, new(mist.Color.R, mist.Color.G * LessGreen, mist.Color.B * LessBlue, mist.Color.A), SecondsOfPulse)
+                    .With(Ease.InOutSine, Repeat.PingPong).Named(nameof(ShowHightScale));
     }
 
     public void CancelHightScale()
@@ -234,7 +238,9 @@ public sealed class ShoreMist : MistKey
     }
 
     /// <summary>For developers: whatever it asks for.</summary>
-    internal static void LiftNextOnShore() => Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { Key: ShoreMist, IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup).Alive()?.Unfog();
+    internal static void LiftNextOnShore() => Board.Instance.m_fogMap?.FogAreas.Values
+        .Where(static area => area is { Key: ShoreMist, IsAnyPremiumType: false, m_inCompletionPhase: false })
+        .MinBy(static area => area.m_fogGroup).Alive()?.Unfog();
 
     /// <summary>Its sign stays as it is.</summary>
     public override void Open() { }

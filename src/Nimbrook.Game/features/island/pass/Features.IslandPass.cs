@@ -21,9 +21,16 @@ public static partial class Features
         [
             new("IslandBattlePassBtn")
             {
-                Shelf = Shelf.Camp, Order = 10, IconNow = static () => IslandBattlePassSystem.Instance.Picture, Tapped = IslandBattlePassSystem.Instance.Open,
-                Shows = static place => place.IsDemonIsland && IslandBattlePassSystem.Instance.UIIsOpen, News = static () => IslandBattlePassSystem.Instance.WaitingCount, Take = static () => IslandBattlePassSystem.Instance.ReceiveAll(),
-                TitleNow = static () => IslandBattlePassSystem.Instance.IslandBattlePassDataGroup!.Key_Title, Task = static () => ((IHalfWeekPass)IslandBattlePassSystem.Instance).ToNext, Note = static () => IslandBattlePassSystem.Instance.TimeLeftString,
+                Shelf = Shelf.Camp,
+                Order = 10,
+                IconNow = static () => IslandBattlePassSystem.Instance.Picture,
+                Tapped = IslandBattlePassSystem.Instance.Open,
+                Shows = static place => place.IsDemonIsland && IslandBattlePassSystem.Instance.UIIsOpen,
+                News = static () => IslandBattlePassSystem.Instance.WaitingCount,
+                Take = static () => IslandBattlePassSystem.Instance.ReceiveAll(),
+                TitleNow = static () => IslandBattlePassSystem.Instance.IslandBattlePassDataGroup!.Key_Title,
+                Task = static () => ((IHalfWeekPass)IslandBattlePassSystem.Instance).ToNext,
+                Note = static () => IslandBattlePassSystem.Instance.TimeLeftString,
             },
         ],
         PaidRewards = { [RewardFromType.IslandBattlePass] = static () => IslandBattlePassSystem.Instance.isBuyVip },

@@ -49,7 +49,8 @@ public static class IslandBattlePassData
         List<IslandBattlePassDataItem> items = [.. new ExcelTextDatabase().InitByResources(nameof(IslandBattlePassData)).Rows.Select(static (row, place) => new IslandBattlePassDataItem(row, place))];
         var groups = new ExcelTextDatabase().InitByResources("IslandBattlePassGroups").Rows.ToLookup(static row => row["Plus"].HasValue, row => new IslandBattlePassDataGroup(row, items));
         (IslandBattlePassDataGroups, IslandBattlePassPlusDataGroups) = ([.. groups[false]], [.. groups[true]]);
-        customRewards = new ExcelTextDatabase().InitByResources("IslandBattlePassRewards").Rows.ToLookup(static row => row["customRewardName"].String, static row => (row.Cell("ProgressPrefabName").String, row["RewardPrefabName"].String));
+        customRewards = new ExcelTextDatabase().InitByResources("IslandBattlePassRewards").Rows
+            .ToLookup(static row => row["customRewardName"].String, static row => (row.Cell("ProgressPrefabName").String, row["RewardPrefabName"].String));
     }
 
     /// <summary>A name that stands for several things is the first of them for which the player has come far enough, else the last.</summary>

@@ -12,7 +12,13 @@ public sealed partial class IslandBattlePassSystem
     public string Tip => LanguageManager.GetText(IslandBattlePassDataGroup!.Key_Title + "_1");
 
     /// <summary>What it is about, as in its pictures.</summary>
-    (string Name, string Picture) Kind => IslandBattlePassDataGroup?.TargetCategory switch { CategoryID.obstacle => ("Dig", "drift_pile_1"), CategoryID.building => ("Build", "harbour_6"), CategoryID.IntegralCategories => ("Chest", "sea_chest_3"), _ => ("Merge", "harbour_3") };
+    (string Name, string Picture) Kind => IslandBattlePassDataGroup?.TargetCategory switch
+    {
+        CategoryID.obstacle => ("Dig", "drift_pile_1"),
+        CategoryID.building => ("Build", "harbour_6"),
+        CategoryID.IntegralCategories => ("Chest", "sea_chest_3"),
+        _ => ("Merge", "harbour_3"),
+    };
 
     internal string Picture => Kind.Picture;
 
@@ -51,5 +57,7 @@ public sealed partial class IslandBattlePassSystem
         }, 0);
     }
 
-    void TellEvent(string what) => QmAnalyticsHelper.TrackEvent("demonisland_bp", $"theme_id,{config.GroupOf(IslandBattlePassIndex)}{PlusIndex},{what},{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
+    void TellEvent(string what) => QmAnalyticsHelper.TrackEvent(
+        "demonisland_bp",
+        $"theme_id,{config.GroupOf(IslandBattlePassIndex)}{PlusIndex},{what},{QmAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? "1" : "0")}");
 }

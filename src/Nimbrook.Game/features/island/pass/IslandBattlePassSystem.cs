@@ -70,7 +70,13 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     /// <summary>Begins the first half when the player knows the shore, and the next one when the last is over. What was left comes by mail.</summary>
     public void CheckReclaim()
     {
-        if (IsShowingEnd || !Game.InDemonIsland || !TimeC.IsOnlineBefore || Settings.State == 0 || TimeC.Cn.Now < Settings.StartTime || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+        if (IsShowingEnd
+            || !Game.InDemonIsland
+            || !TimeC.IsOnlineBefore
+            || Settings.State == 0
+            || TimeC.Cn.Now < Settings.StartTime
+            || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1))
+            return;
 
         if (ReclaimTime == DateTime.MaxValue)
         {

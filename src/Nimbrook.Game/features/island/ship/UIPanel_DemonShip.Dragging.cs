@@ -141,7 +141,8 @@ public sealed partial class UIPanel_DemonShip
     internal void PutBack(string name)
     {
         RemoveUIItemOnDragPackItemPanel();
-        if (!InPackDragArea(InputManager.MouseFingerPosition) && !Boat.RemoveItemFromShip(name, InputManager.MouseFingerPositionWorldSpace)) UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Info_NotEnoughSpace"));
+        if (!InPackDragArea(InputManager.MouseFingerPosition) && !Boat.RemoveItemFromShip(name, InputManager.MouseFingerPositionWorldSpace))
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("Script/Info_NotEnoughSpace"));
         RefreshPackItemUI();
     }
 }

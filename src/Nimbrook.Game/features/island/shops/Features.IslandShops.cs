@@ -15,9 +15,15 @@ public static partial class Features
             new("EnergyShopBtn") { Shows = static place => place.IsDemonIsland },
             new("IslandVideoFreeRewardBtn", HudRow.Left)
             {
-                Shelf = Shelf.Camp, Order = 50, Icon = "icon_film", Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Island, UILayer.Popup), After = TutorStep.Tip_DemonIsland_Mine,
-                Shows = static place => place.IsDemonIsland && AdManager.CanShowAD(), News = static () => Component_Vexa_VideoReward_Island.HasGift ? HudButton.Mark : 0,
-                TitleNow = static () => "Shore/Clips", Task = static () => LanguageManager.GetText("Shore/MoreTomorrow"),
+                Shelf = Shelf.Camp,
+                Order = 50,
+                Icon = "icon_film",
+                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Island, UILayer.Popup),
+                After = TutorStep.Tip_DemonIsland_Mine,
+                Shows = static place => place.IsDemonIsland && AdManager.CanShowAD(),
+                News = static () => Component_Vexa_VideoReward_Island.HasGift ? HudButton.Mark : 0,
+                TitleNow = static () => "Shore/Clips",
+                Task = static () => LanguageManager.GetText("Shore/MoreTomorrow"),
             },
             PackOfIsland("VigorSupplyPackBtn_Island", 90, "vigour_2", DemonIslandManager.Daily, alsoAtHome: false),
             PackOfIsland("WorkdayVigorPackBtn_Island", 91, "vigour_3", DemonIslandManager.Workday, alsoAtHome: false),

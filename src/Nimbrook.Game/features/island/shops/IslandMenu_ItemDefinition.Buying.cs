@@ -21,7 +21,10 @@ public sealed partial class IslandMenu_ItemDefinition
     public override int GetCurrentCost() => BaseCost;
 
     /// <summary>Of a card that gives vigour every day.</summary>
-    public CardState State => !isSubscription || DaysOfCycle is not { } days ? CardState.ToBuy : days >= SubscriptionDays ? CardState.Ended : TimeC.Helper.IsLaterDay(LastReceived) ? CardState.ToReceive : CardState.Tomorrow;
+    public CardState State => !isSubscription || DaysOfCycle is not { } days ? CardState.ToBuy
+        : days >= SubscriptionDays ? CardState.Ended
+        : TimeC.Helper.IsLaterDay(LastReceived) ? CardState.ToReceive
+        : CardState.Tomorrow;
 
     static DateTime LastReceived => LocalSaveManager.GetTime(Consts.IUS_LastWeekReceived);
     public static int DaysReceived { get => LocalSaveManager.GetInt(Consts.IUS_WeekReceivedTimes, 0); private set => LocalSaveManager.SetInt(Consts.IUS_WeekReceivedTimes, value); }

@@ -28,6 +28,8 @@ public sealed partial class IslandMenu_ItemDefinition : ShopWare
     internal static void LoadDefinitions(List<ExcelRow> rows)
     {
         Component_Vexa_IslandMenu.MenuItemDefinitions.Clear();
-        Component_Vexa_IslandMenu.MenuItemDefinitions.AddRange(rows.Where(static row => row["Save ID"].HasValue).DistinctBy(static row => row["Save ID"].String).Select(static row => new IslandMenu_ItemDefinition(row)));
+        Component_Vexa_IslandMenu.MenuItemDefinitions.AddRange(rows
+            .Where(static row => row["Save ID"].HasValue).DistinctBy(static row => row["Save ID"].String)
+            .Select(static row => new IslandMenu_ItemDefinition(row)));
     }
 }

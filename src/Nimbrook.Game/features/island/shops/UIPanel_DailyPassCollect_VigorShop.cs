@@ -39,7 +39,9 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         count.Text = $"+{_item.RewardCount}";
         buyPrice.Text = Globals.FormatWithCommas(_item.GetCurrentCost());
         Currencies.MarkPrice(buyPrice, Currencies.CanAfford(_item.CurrencyType, _item.GetCurrentCost()));
-        progress.Text = isBuy ? LanguageManager.Count("UI/DemonIsland/Billing/Tips_01", _item.SubscriptionDays) : LanguageManager.GetText("Dialogs/DailyPassCollect_Num").With(IslandMenu_ItemDefinition.DaysReceived, _item.SubscriptionDays);
+        progress.Text = isBuy
+            ? LanguageManager.Count("UI/DemonIsland/Billing/Tips_01", _item.SubscriptionDays)
+            : LanguageManager.GetText("Dialogs/DailyPassCollect_Num").With(IslandMenu_ItemDefinition.DaysReceived, _item.SubscriptionDays);
     }
 
     /// <summary>The panel has said what it costs: there is no second question.</summary>

@@ -43,7 +43,9 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         bool canDraw = IslandLuckyDraw.IsAvailable;
         (LuckyBtn.IsOn, LuckyNoBtn.IsOn) = (canDraw, !canDraw);
         LuckyDrawTime.Text = LanguageManager.GetText(canDraw ? "Shore/DrawUntil" : "Shore/DrawFrom").With(UIGlobal.GetFormatTime(IslandLuckyDraw.NextChange(canDraw, now) - now));
-        fullAgain.Text = Component_IslandEnergyAppointment.WhenFull is > 0 and var seconds ? LanguageManager.GetText("Shore/FullAgain").With(UIGlobal.GetFormatTime(seconds)) : LanguageManager.GetText("Shore/AllRested");
+        fullAgain.Text = Component_IslandEnergyAppointment.WhenFull is > 0 and var seconds
+            ? LanguageManager.GetText("Shore/FullAgain").With(UIGlobal.GetFormatTime(seconds))
+            : LanguageManager.GetText("Shore/AllRested");
     }
 
     void ShowPrice((CurrencyID Currency, int Amount) price)

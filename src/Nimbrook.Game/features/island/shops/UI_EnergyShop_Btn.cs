@@ -18,7 +18,10 @@ public static class UI_EnergyShop_Btn
 
     /// <summary>When prices begin anew.</summary>
     public static DateTime nextRefreshTime =>
-        long.TryParse(LocalSaveManager.GetString(Consts.IES_EnergyShopRefreshTime, ""), NumberStyles.None, CultureInfo.InvariantCulture, out long start) && start < TimeC.Cn.longTimeAfter_s ? TimeC.Cn.FromUnixTime(start) + RefreshEnergyShopTime : TimeC.Cn.Epoch;
+        long.TryParse(LocalSaveManager.GetString(Consts.IES_EnergyShopRefreshTime, ""), NumberStyles.None, CultureInfo.InvariantCulture, out long start)
+            && start < TimeC.Cn.longTimeAfter_s
+            ? TimeC.Cn.FromUnixTime(start) + RefreshEnergyShopTime
+            : TimeC.Cn.Epoch;
 
     /// <summary>A time that lies further ahead than it can comes from a clock that was wrong then.</summary>
     static bool notBuyEnergy => nextRefreshTime <= TimeC.Cn.Now || nextRefreshTime - RefreshEnergyShopTime > TimeC.Cn.Now.AddDays(1);
@@ -26,7 +29,9 @@ public static class UI_EnergyShop_Btn
     /// <summary>Helpings since the prices began.</summary>
     static int CostEnergyCount => notBuyEnergy ? 0 : LocalSaveManager.GetInt(Consts.IES_EnergyBuyTimes, 0);
 
-    public static (CurrencyID Currency, int Amount) Price => IsFirstFree ? (CurrencyID.Emblems, 0) : CostEnergyCount is > 0 and var step ? (CurrencyID.Premium, Math.Min(step, LastStep) * GemsPerStep) : (CurrencyID.Emblems, CoinsForFirst);
+    public static (CurrencyID Currency, int Amount) Price => IsFirstFree ? (CurrencyID.Emblems, 0)
+        : CostEnergyCount is > 0 and var step ? (CurrencyID.Premium, Math.Min(step, LastStep) * GemsPerStep)
+        : (CurrencyID.Emblems, CoinsForFirst);
 
     /// <param name="seen">The price that the player has agreed to; another one by now buys nothing.</param>
     public static TradeResult Buy((CurrencyID Currency, int Amount) seen) => Trade.Buy(seen.Currency, seen.Amount, [], RewardFromType.DemonIsland, () =>

@@ -27,7 +27,10 @@ public static partial class UberShopSystem
     internal static IEnumerable<string> DrawIslandItems()
     {
         foreach (var group in Component_Vexa_BuildMenu.ConflictGroupTags.Values)
-            if ((group.Find(static item => MatchObjectDefinition.GetDefinition(item.TargetCastleName ?? "") is { } castle && CastleHelp.IsUnknown(castle))?.PrefabName ?? CastleHelp.PieceOf(CastleHelp.OneOfMine, TierForCastle)) is { } piece) yield return piece;
+        {
+            var forNewOne = group.Find(static item => MatchObjectDefinition.GetDefinition(item.TargetCastleName ?? "") is { } castle && CastleHelp.IsUnknown(castle));
+            if ((forNewOne?.PrefabName ?? CastleHelp.PieceOf(CastleHelp.OneOfMine, TierForCastle)) is { } piece) yield return piece;
+        }
 
         foreach (string castle in Globals.RandomizedListCopy(CastleHelp.Growing).Take(MostForCastles))
             if (CastleHelp.PieceOf(castle, TierForCastle) is { } piece) yield return piece;

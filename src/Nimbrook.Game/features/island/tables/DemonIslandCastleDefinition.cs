@@ -11,7 +11,9 @@ public static class DemonIslandCastleDefinition
     {
         castleUnlockReward.Clear();
         foreach (var row in rows)
-            if (row.Cell("Castle Name").String is var castle && !castleUnlockReward.TryAdd(castle, RewardItemSystem.ParseRewardGroup(row.Cell("Reward").String, GroupLibUseType.IslandCastleUnlock))) Log.Error($"the castle {castle} has two rewards");
+            if (row.Cell("Castle Name").String is var castle
+                && !castleUnlockReward.TryAdd(castle, RewardItemSystem.ParseRewardGroup(row.Cell("Reward").String, GroupLibUseType.IslandCastleUnlock)))
+                Log.Error($"the castle {castle} has two rewards");
     }
 
     public static RewardItemSystem.RewardGroup? GetCastleUnlockReward(string castleName) => castleUnlockReward.GetValueOrDefault(castleName);

@@ -13,9 +13,15 @@ public sealed class ChestAutomaticRegister : LandOffer
 
     static readonly Size[] sizes =
     [
-        new("Element_GiftChest_Customized_1", "casket_great_open_2", Billing.DeluxeOptionalChestBillingID1, 1000, 600, "item1", GroupLibUseType.DeluxeOptionalPack1, "Life_Orb_6_Root,2;LifeTree_2,1;Element_SoulEgg_3,4;RainbowFlower_4,2"),
-        new("Element_GiftChest_Customized_2", "casket_great_open_3", Billing.DeluxeOptionalChestBillingID2, 2500, 700, "item2", GroupLibUseType.DeluxeOptionalPack2, "Life_Orb_7_Root,2;LifeTree_3,1;Element_SoulEgg_4,3;RainbowFlower_5,2"),
-        new("Element_GiftChest_Customized_3", "chest_open_5", Billing.DeluxeOptionalChestBillingID3, 5000, 800, "item3", GroupLibUseType.DeluxeOptionalPack3, "Life_Orb_8_Root,2;LifeTree_5,1;Element_SoulEgg_5,5;RainbowFlower_6,2"),
+        new(
+            "Element_GiftChest_Customized_1", "casket_great_open_2", Billing.DeluxeOptionalChestBillingID1, 1000, 600, "item1", GroupLibUseType.DeluxeOptionalPack1,
+            "Life_Orb_6_Root,2;LifeTree_2,1;Element_SoulEgg_3,4;RainbowFlower_4,2"),
+        new(
+            "Element_GiftChest_Customized_2", "casket_great_open_3", Billing.DeluxeOptionalChestBillingID2, 2500, 700, "item2", GroupLibUseType.DeluxeOptionalPack2,
+            "Life_Orb_7_Root,2;LifeTree_3,1;Element_SoulEgg_4,3;RainbowFlower_5,2"),
+        new(
+            "Element_GiftChest_Customized_3", "chest_open_5", Billing.DeluxeOptionalChestBillingID3, 5000, 800, "item3", GroupLibUseType.DeluxeOptionalPack3,
+            "Life_Orb_8_Root,2;LifeTree_5,1;Element_SoulEgg_5,5;RainbowFlower_6,2"),
     ];
 
     static readonly PackConfig<JsonObject> pools = new(nameof(RemoteConfigKey.deluxe_optional_chest));
@@ -29,7 +35,10 @@ public sealed class ChestAutomaticRegister : LandOffer
     public string View => size.View;
 
     /// <summary>What the player picks from.</summary>
-    public List<GoodsData> Pool => [.. (RewardItemSystem.ParseRewardGroup(pools.Value?[size.Setting]?.ToString(), size.Use) ?? RewardItemSystem.ParseRewardGroup(size.Pool)!).groupData.Where(static thing => MatchObjectDefinition.ContainsKey(thing.name)).Select(static thing => thing.ToGoods())];
+    public List<GoodsData> Pool =>
+        [.. (RewardItemSystem.ParseRewardGroup(pools.Value?[size.Setting]?.ToString(), size.Use) ?? RewardItemSystem.ParseRewardGroup(size.Pool)!).groupData
+            .Where(static thing => MatchObjectDefinition.ContainsKey(thing.name))
+            .Select(static thing => thing.ToGoods())];
 
     protected override string Panel => Consts.UIPanel_DeluxeOptionalChest;
     protected override string Page => "LandChestAutomatic";

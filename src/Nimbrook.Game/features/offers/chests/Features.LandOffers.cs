@@ -6,7 +6,13 @@ public static partial class Features
     {
         Tables = [new("what is sold on the land", static () => Billing.OnPaySuccessAction += LandOffer.Bought)],
         FoundUnderMist = static found => found.Thing.Node.Get<ChestAutomaticRegister>().Alive()?.RegisterNewChestIndex((int)found.Land),
-        Purchases = Of(([Billing.DeluxeOptionalChestBillingID1, Billing.DeluxeOptionalChestBillingID2, Billing.DeluxeOptionalChestBillingID3], ChestAutomaticRegister.BuySucceedCallBack), ([Billing.DeluxeChestBillingID3], DeluxeNewbieChest.BuySucceedCallBack)),
+        Purchases =
+        {
+            [Billing.DeluxeOptionalChestBillingID1] = ChestAutomaticRegister.BuySucceedCallBack,
+            [Billing.DeluxeOptionalChestBillingID2] = ChestAutomaticRegister.BuySucceedCallBack,
+            [Billing.DeluxeOptionalChestBillingID3] = ChestAutomaticRegister.BuySucceedCallBack,
+            [Billing.DeluxeChestBillingID3] = DeluxeNewbieChest.BuySucceedCallBack,
+        },
         Tools =
         [
             Chest("a small chest to fill", "Element_GiftChest_Customized_1"),

@@ -15,7 +15,8 @@ public sealed class UIPanel_SecondConfirm : PopupUIBase
 
     /// <summary>The one that asks stays open behind the question, and goes with it when the player says yes.</summary>
     /// <param name="leave">What leaving means, such as settling a pass. Once, before both panels close.</param>
-    public static void Ask(PopupUIBase father, KeyType type, Action? leave = null) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_SecondConfirm, UILayer.MostTop, ShowUIType.AddFirst, hideOpenUI: false, static _ => { }, new Question(father, type, leave));
+    public static void Ask(PopupUIBase father, KeyType type, Action? leave = null) =>
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_SecondConfirm, UILayer.MostTop, hideOpenUI: false, afferentData: new Question(father, type, leave));
 
     sealed class Question(PopupUIBase father, KeyType type, Action? leave) : PopupUIBaseData
     {

@@ -85,7 +85,11 @@ public sealed partial class ExLandC
     /// <summary>The mist of the first land that is the player's and still covered lifts before his eyes.</summary>
     static void OpenBought()
     {
-        if (Game.GameState != GameStateID.InLevel || !Game.InHomeCampArea && !Game.InDemonIsland || Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing } || Board.Instance.m_fogMap is not { } mist) return;
+        if (Game.GameState != GameStateID.InLevel
+            || !Game.InHomeCampArea && !Game.InDemonIsland
+            || Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing }
+            || Board.Instance.m_fogMap is not { } mist)
+            return;
 
         foreach (var area in mist.FogAreas.Values)
             if (!area.m_inCompletionPhase && area.IsAnyPremiumType && Under(area) is { } land && Instance.LandIsUnlock(land.SaveId))

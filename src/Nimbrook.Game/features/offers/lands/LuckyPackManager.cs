@@ -15,7 +15,8 @@ public sealed partial class LuckyPackManager
     const int LuckyDayOfFirstWeek = 6;                      // the day on which the player first came is day 0
     const string Page = "LuckyPack", Promise = "lucky_";
 
-    static readonly (int Yuan, int Gems, int Least, int Most)[] tiers = [(30, 100, 20, 40), (68, 250, 20, 40), (128, 600, 15, 30), (328, 2000, 10, 30), (648, 4500, 10, 30)];    // from so many per cent on top to so many
+    /// <summary>From so many per cent on top to so many.</summary>
+    static readonly (int Yuan, int Gems, int Least, int Most)[] tiers = [(30, 100, 20, 40), (68, 250, 20, 40), (128, 600, 15, 30), (328, 2000, 10, 30), (648, 4500, 10, 30)];
 
     LuckyPackData? today;                                   // read, and chosen if need be; null asks anew
     bool isLuckyDay;

@@ -21,7 +21,10 @@ sealed class RichMist(Component_FogArea area) : MistKey(area)
     public static async Task ShowWhatIsInReach()
     {
         int known = LocalSaveManager.GetInt(KnownGlow, 0);
-        if (!Game.InHomeCampArea || Board.Instance.m_fogMap!.FogAreas.Values.Where(area => area.Need > known && area.Key is RichMist { IsLocked: true, IsInviting: true }).MaxBy(static area => area.Need) is not { } land) return;
+        if (!Game.InHomeCampArea
+            || Board.Instance.m_fogMap!.FogAreas.Values
+                .Where(area => area.Need > known && area.Key is RichMist { IsLocked: true, IsInviting: true }).MaxBy(static area => area.Need) is not { } land)
+            return;
 
         LocalSaveManager.SetInt(KnownGlow, DrawnObject.TotalDragonPower);
         land.SetVisibilityBasedOnChainFog();

@@ -31,7 +31,10 @@ public sealed class UIPanel_LuckyPack : PackPanel
     }
 
     /// <summary>The gems that cost so much.</summary>
-    static string NameOf(int price) => PremiumCurrencyPackDefinition.Definitions.Find(pack => pack.IsCurrencyPack && UIGlobal.GetOrrinIdRMB(pack) == $"{price}") is { } gems ? LanguageManager.GetText(gems.PackNameKey) : CnConst.Common.RMB.With(price);
+    static string NameOf(int price) =>
+        PremiumCurrencyPackDefinition.Definitions.Find(pack => pack.IsCurrencyPack && UIGlobal.GetOrrinIdRMB(pack) == $"{price}") is { } gems
+            ? LanguageManager.GetText(gems.PackNameKey)
+            : CnConst.Common.RMB.With(price);
 
     void ShowLand(ExLandC.Land land, int gems)
     {

@@ -32,10 +32,13 @@ public static partial class Features
 
     static Offer Moment(string name, PanelType type) => new(name, () => PaymentPackManager.Instance.WhyClosed(type), () => PaymentPackManager.Instance.ShowNow(type));
 
-    static HudButton HomeIcon(PanelType type, int order, string picture) => Icon_BasePack.Of($"Icon_{type}", order, picture, () => PaymentPackManager.Instance.TryOpenPanel(type), () => PaymentPackManager.Instance.IsRunning(type),
+    static HudButton HomeIcon(PanelType type, int order, string picture) =>
+        Icon_BasePack.Of($"Icon_{type}", order, picture, () => PaymentPackManager.Instance.TryOpenPanel(type), () => PaymentPackManager.Instance.IsRunning(type),
         () => PaymentPackManager.Instance.GetEndTime(type), seen: () => PaymentPackManager.Instance.Track(type, QmAnalyticsHelper.ActionType.Show));
 
     /// <summary>On the driftland itself.</summary>
     static HudButton RushIcon(PanelType type, bool isFestival) => Icon_BasePack.Of($"Icon_{type}", 84, "icon_spark", () => PaymentPackManager.Instance.TryOpenPanel(type), static () => true,
-        () => PaymentPackManager.Instance.GetEndTime(type), seen: () => PaymentPackManager.Instance.Track(type, QmAnalyticsHelper.ActionType.Show)) with { Shows = _ => EventArea.Here?.IsFestival == isFestival && PaymentPackManager.Instance.IsRunning(type) };
+        () => PaymentPackManager.Instance.GetEndTime(type),
+        seen: () => PaymentPackManager.Instance.Track(type, QmAnalyticsHelper.ActionType.Show))
+        with { Shows = _ => EventArea.Here?.IsFestival == isFestival && PaymentPackManager.Instance.IsRunning(type) };
 }

@@ -15,15 +15,22 @@ public sealed class PaymentPackConfig(string key)
     readonly PackConfig<Dictionary<string, Variant>> details = new(key + "_item");
 
     /// <summary>One that sells nothing keeps the offer closed.</summary>
-    public bool PackIsValid => bool.TryParse(RemoteCfgC.Instance.TryGetConfigString(key + "_isopen"), out bool isOpen) && isOpen && variants.Value is { Count: > 0 } keys && keys.Values.All(name => Find(name) != null);
+    public bool PackIsValid => bool.TryParse(RemoteCfgC.Instance.TryGetConfigString(key + "_isopen"), out bool isOpen)
+        && isOpen
+        && variants.Value is { Count: > 0 } keys
+        && keys.Values.All(name => Find(name) != null);
 
     /// <summary>Two that were left bring the next one, unless the moment names its own.</summary>
-    public string KeyFor(int notBought, string? variant = null) => variant != null && variants.Value!.TryGetValue(variant, out string? its) ? its : variants.Value!.Values.ElementAt(Math.Clamp(notBought / 2, 0, variants.Value.Count - 1));
+    public string KeyFor(int notBought, string? variant = null) => variant != null && variants.Value!.TryGetValue(variant, out string? its)
+        ? its
+        : variants.Value!.Values.ElementAt(Math.Clamp(notBought / 2, 0, variants.Value.Count - 1));
 
     public bool Sells(int billingId) => details.Value?.Values.Any(variant => variant.payID == Text(billingId)) == true;
 
     public (int PayId, string Percent, List<GoodsData> Goods, int Seconds)? Find(string name) =>
-        details.Value?.GetValueOrDefault(name) is { } found && found.payID.Int32() is > 0 and var payId && GoodsData.GetGoodsData(found.item) is { Count: > 0 } goods ? (payId, found.percent, goods, found.time.Int32()) : null;
+        details.Value?.GetValueOrDefault(name) is { } found && found.payID.Int32() is > 0 and var payId && GoodsData.GetGoodsData(found.item) is { Count: > 0 } goods
+            ? (payId, found.percent, goods, found.time.Int32())
+            : null;
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }
@@ -54,7 +61,9 @@ public sealed class PaymentPackData(PanelType type, PaymentPackConfig config)
         return this;
     }
 
-    public void Save() => LocalSaveManager.SetString(SaveKey, string.Create(CultureInfo.InvariantCulture, $"{PackKey},{(long)(PackEndTime - TimeC.Cn.Epoch).TotalSeconds},{(PackIsBuy ? 'y' : 'n')},{PackNotBuyTimes}"));
+    public void Save() => LocalSaveManager.SetString(
+        SaveKey,
+        string.Create(CultureInfo.InvariantCulture, $"{PackKey},{(long)(PackEndTime - TimeC.Cn.Epoch).TotalSeconds},{(PackIsBuy ? 'y' : 'n')},{PackNotBuyTimes}"));
 
     /// <param name="end">Null: as long as the settings say.</param>
     public void ResetDataAndPackDetail(DateTime? end, string? variant = null)

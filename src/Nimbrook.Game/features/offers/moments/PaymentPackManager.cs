@@ -16,8 +16,11 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
 
     static readonly Kind[] kinds =
     [
-        new(PanelType.MergeChallenge, "mergechallenge_pack", static () => CnConst.Payment.Title.MergeChallenge, static () => CnConst.Payment.Body.MergeChallenge, Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
-        new(PanelType.MergeChallengeRush, "mergechallenge_rushpack", static () => CnConst.Payment.Title.MergeChallengeRush, static () => CnConst.Payment.Body.MergeChallengeRush, Daily: OpenTimesKey.MergeChallengeRush, Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
+        new(PanelType.MergeChallenge, "mergechallenge_pack", static () => CnConst.Payment.Title.MergeChallenge, static () => CnConst.Payment.Body.MergeChallenge,
+            Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
+        new(PanelType.MergeChallengeRush, "mergechallenge_rushpack",
+            static () => CnConst.Payment.Title.MergeChallengeRush, static () => CnConst.Payment.Body.MergeChallengeRush,
+            Daily: OpenTimesKey.MergeChallengeRush, Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
         new(PanelType.ElfWakeUp, "elf_wakeuppack", static () => CnConst.Payment.Title.ElfWakeUp, static () => CnConst.Payment.Body.ElfWakeUp, IsOneShot: true),
         new(PanelType.SoulEgg, "event_souleggpack", static () => CnConst.Payment.Title.SoulEgg, static () => CnConst.Payment.Body.SoulEgg),
         new(PanelType.CommonEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
@@ -38,7 +41,11 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
     public bool IsRunning(PanelType type) => !GameCfgC.IsBlockPayment() && Last(type).IsRunning;
     public DateTime GetEndTime(PanelType type) => Last(type).PackEndTime;
 
-    internal string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : !KindOf(type).Config.PackIsValid ? "not in the settings" : !Last(type).IsRunning ? "its moment has not come" : Last(type).PackIsBuy ? "bought" : null;
+    internal string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off"
+        : !KindOf(type).Config.PackIsValid ? "not in the settings"
+        : !Last(type).IsRunning ? "its moment has not come"
+        : Last(type).PackIsBuy ? "bought"
+        : null;
 
     /// <summary>Everybody sleeps.</summary>
     public void TryOpenPanelAuto_ElfWakeUp()
@@ -66,7 +73,10 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         TryOpenPanelAuto_EventRush();
         if (EventArea.Here is not { } here) return;
 
-        foreach (var before in beforeEnd) RegularRunTaskC.Instance.AddTask(TimeC.Cn.Now.AddSeconds(here.End - LocalDB.GetServerSecTimeNow()) - before, TryOpenPanelAuto_EventRush, canChangeScene: false, execIfTimeOverNow: false);
+        foreach (var before in beforeEnd)
+            RegularRunTaskC.Instance.AddTask(
+                TimeC.Cn.Now.AddSeconds(here.End - LocalDB.GetServerSecTimeNow()) - before, TryOpenPanelAuto_EventRush, canChangeScene: false,
+                execIfTimeOverNow: false);
     }
 
     public void TryOpenPanelAuto_EventRush()

@@ -24,7 +24,10 @@ public static class ResourcePack
 
     public static bool CheckMeetConditions(string creature) => !GameCfgC.IsBlockPayment() && Array.Exists(groups, group => GroupLibData.Instance.CheckNameInGroupLib(creature, group));
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : DrawnObject.TotalDragonPower < LeastGlow ? $"below a Glow of {LeastGlow}" : restsUntil > TimeC.Cn.Now ? "it came a while ago" : null;
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off"
+        : DrawnObject.TotalDragonPower < LeastGlow ? $"below a Glow of {LeastGlow}"
+        : restsUntil > TimeC.Cn.Now ? "it came a while ago"
+        : null;
 
     /// <summary>At home, when creatures have merged.</summary>
     internal static void Consider(MatchObjectDefinition made, int merged)

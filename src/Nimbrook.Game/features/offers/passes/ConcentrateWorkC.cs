@@ -25,7 +25,11 @@ public static partial class ConcentrateWorkC
     /// <summary>False when there are none today, or nothing can be stored now.</summary>
     public static bool Receive()
     {
-        if (!HasGemsToCollectToday || !Trade.Claim([new("gems", GetGemPerDay)], RewardFromType.Subscription, static () => LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastReceive, TimeC.Cn.Now))) return false;
+        if (!HasGemsToCollectToday
+            || !Trade.Claim(
+                [new("gems", GetGemPerDay)], RewardFromType.Subscription,
+                static () => LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastReceive, TimeC.Cn.Now)))
+            return false;
 
         AudioPlayer.PlaySound("SFX_CollectDailyGems");
         return true;

@@ -15,7 +15,9 @@ public static class PayRechargeManager
     public static PremiumCurrencyPackDefinition? GetPack(PanelType type) => PremiumCurrencyPackDefinition.GetPackDefinition(type == PanelType.DailyPass ? DailyPass.BillingID : Billing.SubscriptionBillindID);
 
     /// <summary>Only for who goes on while it still runs.</summary>
-    public static List<GoodsData> GetRewardList(PanelType type) => GoodsData.GetGoodsData(type == PanelType.DailyPass ? "Magic_Coin_5_Root,1;gems,50;Green_Tree_4,1" : "FountainShimmer_1,1;Mystery_Egg_3,1;Dragon_Sharp_1_Root,1");
+    public static List<GoodsData> GetRewardList(PanelType type) => GoodsData.GetGoodsData(type == PanelType.DailyPass
+        ? "Magic_Coin_5_Root,1;gems,50;Green_Tree_4,1"
+        : "FountainShimmer_1,1;Mystery_Egg_3,1;Dragon_Sharp_1_Root,1");
 
     /// <summary>Today's gems were just taken: the moment to ask whoever has only few days left.</summary>
     public static void TryOpenDailyPassPanel() => Offer(PanelType.DailyPass, OpenTimesKey.MonthlyCard);
@@ -33,7 +35,11 @@ public static class PayRechargeManager
         if (WhyClosed(type) == null && AutoPanelC.Instance.CanShowToday(kind)) AutoPanelC.Instance.Offer(() => Open(type), kind);
     }
 
-    internal static string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off" : GetPack(type) is not { } pack ? "not sold" : Billing.HasOpenOrder(pack.BillingId) ? "on its way" : GetRemainDay(type) > LastDays ? "enough days left" : null;
+    internal static string? WhyClosed(PanelType type) => GameCfgC.IsBlockPayment() ? "payments are off"
+        : GetPack(type) is not { } pack ? "not sold"
+        : Billing.HasOpenOrder(pack.BillingId) ? "on its way"
+        : GetRemainDay(type) > LastDays ? "enough days left"
+        : null;
 
     internal static void Open(PanelType type)
     {

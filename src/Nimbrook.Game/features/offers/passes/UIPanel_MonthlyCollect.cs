@@ -17,7 +17,10 @@ public sealed class UIPanel_MonthlyCollect : PopupUIBase
     public static void Open(bool AddMonthlyCard, bool AddSubscribe, bool AddConcentrateWork)
     {
         int gems = (AddMonthlyCard ? DailyPass.Instance?.GemsPerDay ?? 0 : 0) + (AddConcentrateWork ? ConcentrateWorkC.GetGemPerDay : 0);
-        int daysLeft = Math.Max(AddMonthlyCard ? DailyPass.Instance?.DaysLeftToCollect ?? 0 : 0, Math.Max(AddConcentrateWork ? ConcentrateWorkC.GetRemainDay : 0, AddSubscribe ? PayRechargeManager.GetRemainDay(PayRechargeManager.PanelType.Subscription) - 1 : 0));
+        int ofCard = AddMonthlyCard ? DailyPass.Instance?.DaysLeftToCollect ?? 0 : 0;
+        int ofWork = AddConcentrateWork ? ConcentrateWorkC.GetRemainDay : 0;
+        int ofSubscription = AddSubscribe ? PayRechargeManager.GetRemainDay(PayRechargeManager.PanelType.Subscription) - 1 : 0;
+        int daysLeft = Math.Max(ofCard, Math.Max(ofWork, ofSubscription));
         List<GoodsData> goods = gems > 0 ? [new("gems", gems)] : [];
         if (AddSubscribe) goods.AddRange(UI_VipClaim_Btn.GiftOfSubscription);
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_MonthlyCollect, UILayer.PopupNear, hideOpenUI: false, afferentData: new Data(goods, daysLeft));

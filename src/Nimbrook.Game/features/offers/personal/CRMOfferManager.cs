@@ -95,7 +95,9 @@ public static class CRMOfferManager
     /// <summary>All of it is known here, and of the land nothing is his yet. The third piece follows the first.</summary>
     internal static bool IsValidOffer(OvCRMOffer offer)
     {
-        if (!lands.TryGetValue(offer.BillingId, out var land)) return offer.OfferedItems is { Count: > 0 } goods && goods.TrueForAll(static one => one.goodsType != GoodsType.Item || MatchObjectDefinition.ContainsKey(one.goodsName));
+        if (!lands.TryGetValue(offer.BillingId, out var land))
+            return offer.OfferedItems is { Count: > 0 } goods
+                && goods.TrueForAll(static one => one.goodsType != GoodsType.Item || MatchObjectDefinition.ContainsKey(one.goodsName));
 
         return !Array.Exists(land, ExLandC.Instance.LandIsUnlock) && (!land.Contains(PremiumCurrencyPackDefinition.PremiumLand3) || ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand1));
     }

@@ -29,7 +29,11 @@ public static class CumulativeByDayManager
 {
     const int LeastGlow = 21;
     const string ConfigKey = "cumulativeByDayConfig", ConfigKey_Fresh = ConfigKey + "_Fresh", Page = "CumulativeByDay", Title = "累充活动";
-    const string CurrentCumulativeDay = "CumulativeByDay_CurrentCumulativeDay", LastEndTime = "CumulativeByDay_LastEndTime", FinishState = "CumulativeByDay_FinishState", LastPayDay = "CumulativeByDay_LastPayDay", Due = "CumulativeByDay_Due";
+    const string CurrentCumulativeDay = "CumulativeByDay_CurrentCumulativeDay";
+    const string LastEndTime = "CumulativeByDay_LastEndTime";
+    const string FinishState = "CumulativeByDay_FinishState";
+    const string LastPayDay = "CumulativeByDay_LastPayDay";
+    const string Due = "CumulativeByDay_Due";
 
     static readonly PackConfig<CumulativeByDayConfig> usual = new(ConfigKey);
     static readonly PackConfig<CumulativeByDayConfig_Fresh> fresh = new(ConfigKey_Fresh);
@@ -52,7 +56,10 @@ public static class CumulativeByDayManager
 
     public static IReadOnlyList<CumulativeByDayConfigData> Stages => Config?.dataList ?? [];
     public static DateTime Ends => Read(Config?.endTime);
-    public static bool IsOpen => !GameCfgC.IsBlockPayment() && Config is { isOpen: true } config && GameUtil.GetCampDragonPower() >= LeastGlow && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, Read(config.openTime), Read(config.endTime));
+    public static bool IsOpen => !GameCfgC.IsBlockPayment()
+        && Config is { isOpen: true } config
+        && GameUtil.GetCampDragonPower() >= LeastGlow
+        && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, Read(config.openTime), Read(config.endTime));
 
     /// <summary>Days with a purchase, of those that count now.</summary>
     public static int curPayDay => IsOfThisTime ? LocalSaveManager.GetInt(CurrentCumulativeDay, 0) : 0;

@@ -120,7 +120,12 @@ public abstract class TimedTask(string prefix, string page, string title, string
         if (Pack?.billingID == billingId) LocalSaveManager.SetInt(BoughtKey, LocalSaveManager.GetInt(BoughtKey, 0) + 1);
     }
 
-    internal string? WhyClosed => IsOpen ? null : GetCurrentPhaseNum switch { NotBegun => "not begun", Skipped => "skipped: the camp was strong already", _ => CheckAllPhaseFinished ? "all done" : "missed; waits for the next step" };
+    internal string? WhyClosed => IsOpen ? null : GetCurrentPhaseNum switch
+    {
+        NotBegun => "not begun",
+        Skipped => "skipped: the camp was strong already",
+        _ => CheckAllPhaseFinished ? "all done" : "missed; waits for the next step",
+    };
 
     /// <summary>For developers: the step that fits the camp, whatever came before.</summary>
     internal void BeginNow()
@@ -132,5 +137,9 @@ public abstract class TimedTask(string prefix, string page, string title, string
     }
 
     internal HudButton Icon(string name, int order, string picture) =>
-        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen, () => GetCurrentPhaseEndTime, () => CanReceive, () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title), () => IsNew) with { Shelf = Shelf.Week, Take = () => { while (Receive()) { } } };
+        Icon_BasePack.Of(name, order, picture, OpenPanel, () => IsOpen,
+            ends: () => GetCurrentPhaseEndTime,
+            canTake: () => CanReceive,
+            seen: () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title),
+            isNew: () => IsNew) with { Shelf = Shelf.Week, Take = () => { while (Receive()) { } } };
 }

@@ -21,7 +21,11 @@ public static class TimeLimitedPackData
     /// <summary>For whoever has won the challenge and has bought something before.</summary>
     public static bool IsOpen => WhyClosed == null;
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : !LevelDataManager.Level1EverCompleted ? "before the first challenge" : InnerMetrics.NumPurchasesMade == 0 ? "nothing was bought yet" : GetRemainSeconds == 0 ? "over for today" : null;
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off"
+        : !LevelDataManager.Level1EverCompleted ? "before the first challenge"
+        : InnerMetrics.NumPurchasesMade == 0 ? "nothing was bought yet"
+        : GetRemainSeconds == 0 ? "over for today"
+        : null;
 
     /// <summary>Null until it is seen today.</summary>
     static DateTime? Start => LocalSaveManager.GetTime(TIME_LIMIT_PACK_START_COUNT_DOWN_TIME) is var start && start.Date == TimeC.Cn.Now.Date ? start : null;
@@ -40,7 +44,9 @@ public sealed record TimeLimitedData(int billingId, List<GoodsData> goodsList)
 {
     /// <summary>Null when it could not be sold.</summary>
     public static TimeLimitedData? ParseData(JsonObject? data) =>
-        int.TryParse(data?["payID"]?.ToString(), CultureInfo.InvariantCulture, out int id) && data?["items"] is JsonObject { Count: > 0 } items ? new(id, [.. items.SelectMany(static item => GoodsData.GetGoodsData(item.Value?.ToString()))]) : null;
+        int.TryParse(data?["payID"]?.ToString(), CultureInfo.InvariantCulture, out int id) && data?["items"] is JsonObject { Count: > 0 } items
+            ? new(id, [.. items.SelectMany(static item => GoodsData.GetGoodsData(item.Value?.ToString()))])
+            : null;
 
     public int GetPremiumGoodsCount => goodsList.Find(static goods => goods.goodsType == GoodsType.Premium)?.goodsCount ?? 0;
 

@@ -11,8 +11,16 @@ public static partial class Features
         [
             new("DailyDrawBtn", HudRow.Left)
             {
-                Shelf = Shelf.Today, Order = 70, Tapped = OpenSmallSales, Shows = static place => place.IsAHomeArea && SaleManager.Instance.Waiting > 0, News = static () => SaleManager.Instance.Waiting, Take = static () => SaleManager.Instance.TakeWhatNeedsNoLook(), TakeAll = static () => SaleManager.Instance.TakeAll(),
-                TitleNow = static () => SaleManager.Instance.First.Title, IconNow = static () => SaleManager.Instance.First.Icon, Task = static () => LanguageManager.GetText(SaleManager.Instance.First.About),
+                Shelf = Shelf.Today,
+                Order = 70,
+                Tapped = OpenSmallSales,
+                Shows = static place => place.IsAHomeArea && SaleManager.Instance.Waiting > 0,
+                News = static () => SaleManager.Instance.Waiting,
+                Take = static () => SaleManager.Instance.TakeWhatNeedsNoLook(),
+                TakeAll = static () => SaleManager.Instance.TakeAll(),
+                TitleNow = static () => SaleManager.Instance.First.Title,
+                IconNow = static () => SaleManager.Instance.First.Icon,
+                Task = static () => LanguageManager.GetText(SaleManager.Instance.First.About),
             },
             Icon_BasePack.Of("SmallSalesBtn", 70, "icon_gift", OpenSmallSales, static () => SaleManager.IsOpen),
         ],

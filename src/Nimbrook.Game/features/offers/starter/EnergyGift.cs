@@ -18,11 +18,19 @@ public static class EnergyGift
 
     /// <summary>What each size holds, the smallest first.</summary>
     public static List<List<GoodsData>> RewardGroups =>
-        [.. (Settings ?? []).Where(static entry => entry.Key != Duration).Select(static entry => RewardItemSystem.ParseRewardGroup(entry.Value?.ToString(), GroupLibUseType.EnergyGift)).OfType<RewardItemSystem.RewardGroup>().Select(static group => group.groupData.ConvertAll(static reward => reward.ToGoods()))];
+        [.. (Settings ?? [])
+            .Where(static entry => entry.Key != Duration)
+            .Select(static entry => RewardItemSystem.ParseRewardGroup(entry.Value?.ToString(), GroupLibUseType.EnergyGift))
+            .OfType<RewardItemSystem.RewardGroup>()
+            .Select(static group => group.groupData.ConvertAll(static reward => reward.ToGoods()))];
 
     internal static DateTime Ends => LocalSaveManager.GetTime(Consts.EG_LastTime).AddSeconds(Seconds);
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings" : !LevelDataManager.Level1EverCompleted ? "before the first islet" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off"
+        : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings"
+        : !LevelDataManager.Level1EverCompleted ? "before the first islet"
+        : Ends <= TimeC.Cn.Now ? "nobody began it"
+        : null;
     public static bool IsOpen => WhyClosed == null;
 
     /// <summary>Once a day at most. Whoever is away finds it when he comes home.</summary>

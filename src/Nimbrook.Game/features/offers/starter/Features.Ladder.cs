@@ -28,7 +28,10 @@ public static partial class Features
             new("UIPanel_CommonPack2", static () => GlobalPackManager.Instance.OpenTinyPack(GlobalPackManager.TinyPackOfFirstDay)),
             new("UIPanel_NewbieGIft", static () => Begin(isOpen: false, NewbieGift.ActivePopupCheck, NewbieGift.Open)),
             new("UIPanel_EnergyGift", static () => Begin(isOpen: false, EnergyGift.ActivePopupCheck, EnergyGift.Open)),
-            new("UIPanel_SecondConfirm", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
+            new(
+                "UIPanel_SecondConfirm",
+                static () => UIManager.Instance.OpenUIPanel(
+                    Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
         ],
         Offers =
         [

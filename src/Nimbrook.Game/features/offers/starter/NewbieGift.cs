@@ -11,7 +11,11 @@ public static class NewbieGift
     static PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId);
     internal static DateTime Ends => TimeC.Helper.ParseTime(LocalSaveManager.GetString(Consts.NG_Time, ""), Consts.TimeFormat_Day).AddDays(Days);
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off" : Pack == null ? "there is no such pack" : InnerMetrics.NumPurchasesMade > 0 ? "something was bought" : Ends <= TimeC.Cn.Now ? "nobody began it" : null;
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off"
+        : Pack == null ? "there is no such pack"
+        : InnerMetrics.NumPurchasesMade > 0 ? "something was bought"
+        : Ends <= TimeC.Cn.Now ? "nobody began it"
+        : null;
     public static bool IsOpen => WhyClosed == null;
 
     /// <summary>When somebody new comes home from his first islet. Its time stays, also when the pack was bought, so that it comes once.</summary>

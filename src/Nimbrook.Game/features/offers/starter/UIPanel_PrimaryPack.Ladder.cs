@@ -57,7 +57,10 @@ public sealed partial class UIPanel_PrimaryPack
     static DateTime TurnBegan => LocalSaveManager.GetTime(Consts.PP_LastPop);
     static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off" : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep" : Progress >= Steps ? "all bought" : null;
+    internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off"
+        : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep"
+        : Progress >= Steps ? "all bought"
+        : null;
     public static bool IsOpen => WhyClosed == null;
 
     /// <summary>What the ladder sells now. Null when it is finished.</summary>

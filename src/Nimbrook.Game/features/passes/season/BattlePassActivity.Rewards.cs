@@ -13,7 +13,9 @@ public sealed partial class BattlePassActivity
 
     /// <summary>The greatest brookling that the golden row gives this month; of two alike the earlier one.</summary>
     public MonsterDefinition? GetRewardPayGoodDragon() =>
-        Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(level => MatchObjectDefinition.GetDefinition(GetRewardPay(level)?.PrefabName ?? "") as MonsterDefinition).OfType<MonsterDefinition>().MaxBy(static one => one.ItemLevel);
+        Enumerable.Range(1, BattlePassData.LEVEL_MAX)
+            .Select(level => MatchObjectDefinition.GetDefinition(GetRewardPay(level)?.PrefabName ?? "") as MonsterDefinition)
+            .OfType<MonsterDefinition>().MaxBy(static one => one.ItemLevel);
 
     /// <param name="shownLevel">Up to there, for a panel that still shows an earlier level.</param>
     public BattlePassRewardState StateOf(int level, bool isPaid, int shownLevel)
@@ -81,7 +83,10 @@ public sealed partial class BattlePassActivity
 
     /// <summary>For who comes when the season is over. A blessing would end with it.</summary>
     internal MissedStep? Missed => NextLevelData is not { } next ? null
-        : new(Consts.UIPanel_ReclaimPanel_BP, m_curentLevel, TaskShare, ToGoods(next.normalRewardMonthly), m_isPayGoldPass && GetRewardPay(next.level) is { IsBuff: false } paid ? ToGoods(paid) : null, GemSpendTo.BPReclaimGem, FinishTask);
+        : new(Consts.UIPanel_ReclaimPanel_BP, m_curentLevel, TaskShare,
+            ToGoods(next.normalRewardMonthly),
+            m_isPayGoldPass && GetRewardPay(next.level) is { IsBuff: false } paid ? ToGoods(paid) : null,
+            GemSpendTo.BPReclaimGem, FinishTask);
 
     static GoodsData ToGoods(RewardItem reward) => new(reward.PrefabName, reward.Num);
 }

@@ -52,7 +52,9 @@ public sealed class BattlePassData
         };
         for (int badge = 1; badge <= VIP_LEVEL_MAX; badge++)
             data.payRewards[badge - 1] = row.HasColumnAndHasValue($"BattlePassItem{badge}")
-                ? new(row[$"BattlePassItem{badge}"].String, row[$"BattlePassItemCount{badge}"].Int32, row.HasColumnAndHasValue($"Custom{badge}"), row.HasColumnAndHasValue($"Tip{badge}"), row.HasColumnAndHasValue($"Blessing{badge}") ? row[$"Blessing{badge}"].String : "")
+                ? new(
+                    row[$"BattlePassItem{badge}"].String, row[$"BattlePassItemCount{badge}"].Int32, row.HasColumnAndHasValue($"Custom{badge}"),
+                    row.HasColumnAndHasValue($"Tip{badge}"), row.HasColumnAndHasValue($"Blessing{badge}") ? row[$"Blessing{badge}"].String : "")
                 : badge > 1 ? data.payRewards[badge - 2] : default;         // a badge without rewards of its own gets those of the one before
         return data;
     }

@@ -49,7 +49,9 @@ public static class BattlePassSystem
             return;
         }
 
-        UICollectEffect.StartPlay(UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep, () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
+        UICollectEffect.StartPlay(
+            UICollectEffectType.BattlePass, new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(thing.DrawnCenter)), 0), bar.WorldPosition, IconsOfStep,
+            () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
     }
 
     /// <summary>The player has reached a level by playing. Its gift comes to him in a bubble, when the merge is over; elsewhere it waits on the way.</summary>
@@ -66,7 +68,9 @@ public static class BattlePassSystem
     public static void IntroduceElf()
     {
         if (LocalSaveManager.GetInt(Consts.BP_NewSeasonTip, 0) == 0)
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_ElfIntroduce, UILayer.PopupNear, hideOpenUI: false, success: static panel => (panel as UIPanel_BattlePass_ElfIntroduce).Alive()?.PlayAnimator_Open());
+            UIManager.Instance.OpenUIPanel(
+                Consts.UIPanel_BattlePass_ElfIntroduce, UILayer.PopupNear, hideOpenUI: false,
+                success: static panel => (panel as UIPanel_BattlePass_ElfIntroduce).Alive()?.PlayAnimator_Open());
     }
 
     /// <summary>Billing has not finished yet: what is shown comes after it.</summary>

@@ -23,7 +23,9 @@ public sealed class CompetitionSeason : IPassPeriod
     string[] IPassPeriod.Records => [QmSaveLoad.Activity_BattlePass, QmSaveLoad.CompetitionSeason];
     string IPassPeriod.MailTerm => CnConst.Mail.BpMailBody;
     int IPassPeriod.MailDays => DaysOfMail;
-    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. BattlePassActivity.Instance.Waiting().Where(static one => !one.Item.IsBuff).Select(static one => new RewardItemSystem.RewardID(one.Item.PrefabName, one.Item.Num))];
+    List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => [.. BattlePassActivity.Instance.Waiting()
+        .Where(static one => !one.Item.IsBuff)
+        .Select(static one => new RewardItemSystem.RewardID(one.Item.PrefabName, one.Item.Num))];
 
     MissedStep? IPassPeriod.Missed => BattlePassActivity.Instance.Missed;
 

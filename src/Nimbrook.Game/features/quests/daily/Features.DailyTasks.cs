@@ -10,8 +10,11 @@ public static partial class Features
         [
             new("TodayBtn")
             {
-                Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board], Icon = "notice_board", Tapped = UIPanel_DailyTask.Show,
-                Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething, News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),
+                Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board],
+                Icon = "notice_board",
+                Tapped = UIPanel_DailyTask.Show,
+                Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething,
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),
             },
             new("DailyTaskBtn", HudRow.Left)
             {

@@ -62,7 +62,8 @@ public abstract class TaskDays
     }
 
     /// <summary>Of a saved list.</summary>
-    protected static int Number(string[] parts, int place, int usual = 0) => int.TryParse(parts.ElementAtOrDefault(place), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : usual;
+    protected static int Number(string[] parts, int place, int usual = 0) =>
+        int.TryParse(parts.ElementAtOrDefault(place), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : usual;
 
     void Count<T>(GameActionTypeID action, Func<CommonTaskData, T, bool> isMeant, T what, int count, bool isTotal)
     {

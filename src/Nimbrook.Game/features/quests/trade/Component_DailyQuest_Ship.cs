@@ -55,7 +55,13 @@ public sealed class Component_DailyQuest_Ship : Component
         if (!TomeTip.IsCanShowGameTip(GameTipTypeID.Tip_QuestGiver)) return;
 
         await Wait.Seconds(SecondsUntilIntroduced);
-        await Wait.Until(() => IsDestroyed || Game.GameState == GameStateID.InLevel && GuidePlayManager.IsNoPlay && !TomeTip.IsShowing && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !MasterObjectMover.IsDraggingObject);
+        await Wait.Until(() => IsDestroyed
+            || Game.GameState == GameStateID.InLevel
+                && GuidePlayManager.IsNoPlay
+                && !TomeTip.IsShowing
+                && !UIManager.HasUI()
+                && !UI_TutorManager.Instance.IsTutoring()
+                && !MasterObjectMover.IsDraggingObject);
         if (!IsDestroyed) CameraManager.Instance.SwoopTo(Globals.Vec2(Node.WorldPosition), 0, 0, 0, -(int)(Screen.Height * ShareOfLand), static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver));
     }
 
@@ -77,7 +83,8 @@ public sealed class Component_DailyQuest_Ship : Component
     internal void Call()
     {
         Odda.Trigger("Happy");
-        if (PrefabDB.Find(nameof(ShoutPrefabID.FloatingTextPro_ShoutYelloPurple)) is { } bubble) FloatingText.CreateOverheadSpeech(LanguageManager.GetText("Trade/YouHaveIt"), bubble, Odda.Node.WorldPosition + besideHead, Node);
+        if (PrefabDB.Find(nameof(ShoutPrefabID.FloatingTextPro_ShoutYelloPurple)) is { } bubble)
+            FloatingText.CreateOverheadSpeech(LanguageManager.GetText("Trade/YouHaveIt"), bubble, Odda.Node.WorldPosition + besideHead, Node);
     }
 
     void ShowTrade()

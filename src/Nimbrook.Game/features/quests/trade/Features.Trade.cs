@@ -43,7 +43,12 @@ public static partial class Features
     static void OfferTrade()
     {
         var trade = DailyQuestManager.Instance;
-        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade) || trade is not { IsEnabled: true, HasQuest: true } || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount || DrawnObject.TotalDragonPower < GlowForTrade || !DailyQuestManager.Barge) return;
+        if (!AutoPanelC.Instance.CanShowToday(OpenTimesKey.Trade)
+            || trade is not { IsEnabled: true, HasQuest: true }
+            || trade.GetCountOfRequestedItemAvailableInCamp < trade.GetRequestItemCount
+            || DrawnObject.TotalDragonPower < GlowForTrade
+            || !DailyQuestManager.Barge)
+            return;
 
         AutoPanelC.Instance.AddOpenTimes(OpenTimesKey.Trade);
         DailyQuestManager.Barge!.Call();

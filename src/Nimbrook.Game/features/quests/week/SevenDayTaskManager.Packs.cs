@@ -24,7 +24,11 @@ public sealed partial class SevenDayTaskManager
     SevenDayPackData? PackOfToday => packs.Find(pack => pack.Day == Task_GetContinueDay);
 
     /// <summary>Bought, paid for, or not of today.</summary>
-    public bool Pack_IsOver => GameCfgC.IsBlockPayment() || !IsOpen || PackOfToday is not { } pack || (LocalSaveManager.GetInt(Consts.CKey_SevenDayPack_BuyRecord, 0) >> pack.Day & 1) > 0 || Billing.HasOpenOrder(pack.PayId);
+    public bool Pack_IsOver => GameCfgC.IsBlockPayment()
+        || !IsOpen
+        || PackOfToday is not { } pack
+        || (LocalSaveManager.GetInt(Consts.CKey_SevenDayPack_BuyRecord, 0) >> pack.Day & 1) > 0
+        || Billing.HasOpenOrder(pack.PayId);
 
     public static DateTime Pack_GetEndTime => TimeC.Cn.Now.Date.AddDays(1);
 

@@ -103,7 +103,9 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
     {
         string body = QuenbyJson.Serialize(new Dictionary<string, object?> { ["target_id"] = uid, ["event"] = "default", ["key"] = "default" });
         var answer = await CloudAsk.Send(Prefix + "get_rank_user_info", body);
-        return answer is { IsGood: true, Data: Dictionary<string, object?> data } && data.GetValueOrDefault("data") is Dictionary<string, object?> about ? SyncKeys.Read<SaveData_EventRankUserBaseData>(new(about)).userExtraInfo : null;
+        return answer is { IsGood: true, Data: Dictionary<string, object?> data } && data.GetValueOrDefault("data") is Dictionary<string, object?> about
+            ? SyncKeys.Read<SaveData_EventRankUserBaseData>(new(about)).userExtraInfo
+            : null;
     }
 
     Task<Dictionary<string, object?>?> Ask(string question, EventLevelID land, string key, params (string, object?)[] more) => RisingOnTheChartsManager.Ask(Prefix + question, $"{land}", key, more);

@@ -8,7 +8,10 @@ public static partial class Features
         [
             new("eventLevelRankBtn", HudRow.Right)
             {
-                Order = 10, Icon = "icon_trophy", Tapped = UIPanel_Common_Rank_EnterPanel.OnEventLevelRankClick, Shows = static _ => EventArea.Here is { } area && EventLevelFirestoreRank.Of(area).Visit != null,
+                Order = 10,
+                Icon = "icon_trophy",
+                Tapped = UIPanel_Common_Rank_EnterPanel.OnEventLevelRankClick,
+                Shows = static _ => EventArea.Here is { } area && EventLevelFirestoreRank.Of(area).Visit != null,
                 Note = static () => EventArea.Here is { } area && Game.Instance.CurrentLevel!.Points >= EventLevelConfig.RankOpenScoreLimit ? TextOfPlace(area) : "",
             },
             OfLastLand("homeEventRankBtn", EventArea.Event),

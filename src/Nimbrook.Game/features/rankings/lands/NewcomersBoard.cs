@@ -32,7 +32,12 @@ public static class NewcomersBoard
         if (LocalDB.GetServerSecTimeNow() < LocalDB.NewComerUndeadEndTimeSec && mine.Point < points) rows[rows.IndexOf(mine)] = mine with { Point = points };
 
         var me = PlayerInfoData.Instance.GetMyUserModel();
-        rows = [.. rows.OrderByDescending(static row => row.Point).ThenByDescending(static row => row.IsSelf).Select((row, index) => row.IsSelf ? row with { Rank = index + 1, UserName = me.CampName, AvatarUrl = me.ProfilePicUrl } : row with { Rank = index + 1 })];
+        rows = [.. rows
+            .OrderByDescending(static row => row.Point)
+            .ThenByDescending(static row => row.IsSelf)
+            .Select((row, index) => row.IsSelf
+                ? row with { Rank = index + 1, UserName = me.CampName, AvatarUrl = me.ProfilePicUrl }
+                : row with { Rank = index + 1 })];
         App.Settings.Transaction(() =>
         {
             LocalSaveManager.SetString(Rows, JsonText.Of(rows.ConvertAll(Export)));
@@ -41,7 +46,9 @@ public static class NewcomersBoard
         return rows;
     }
 
-    static RankData CreateRival(int place) => new(RankData.OfNewcomers + RandStringByCharacterLength(LettersOfId), LanguageManager.GetText($"DragonName/Name_{Globals.RandomInt(0, Names)}"), $"Profile_picture_{Globals.RandomInt(1, Faces)}", 0, place switch
+    static RankData CreateRival(int place) => new(
+        RankData.OfNewcomers + RandStringByCharacterLength(LettersOfId), LanguageManager.GetText($"DragonName/Name_{Globals.RandomInt(0, Names)}"),
+        $"Profile_picture_{Globals.RandomInt(1, Faces)}", 0, place switch
     {
         < 3 => 250000 + 13000 * (3 - place) + Globals.RandomInt(0, 998),
         < 10 => 50000 + 20000 * (10 - place) + Globals.RandomInt(0, 2998),
@@ -73,9 +80,18 @@ public static class NewcomersBoard
 
     static Dictionary<string, object?> Export(RankData row) => new()
     {
-        ["rankIdx"] = (row.Rank - 1).ToString(CultureInfo.InvariantCulture), ["uid"] = row.Uid, ["score"] = row.Point.ToString(CultureInfo.InvariantCulture), ["userName"] = row.UserName, ["avatarUrl"] = row.AvatarUrl, ["tag"] = row.Tag,
+        ["rankIdx"] = (row.Rank - 1).ToString(CultureInfo.InvariantCulture),
+        ["uid"] = row.Uid,
+        ["score"] = row.Point.ToString(CultureInfo.InvariantCulture),
+        ["userName"] = row.UserName,
+        ["avatarUrl"] = row.AvatarUrl,
+        ["tag"] = row.Tag,
     };
 
     static List<RankData> Read() => QuenbyJson.Deserialize(LocalSaveManager.GetString(Rows, "")) is not List<object?> rows ? []
-        : [.. rows.OfType<Dictionary<string, object?>>().Select(static row => new RankData(ServerUtils.GetString(row, "uid"), ServerUtils.GetString(row, "userName"), ServerUtils.GetString(row, "avatarUrl"), ServerUtils.GetInt(row, "rankIdx") + 1, ServerUtils.GetInt(row, "score"), ServerUtils.GetString(row, "tag")))];
+        : [.. rows
+            .OfType<Dictionary<string, object?>>()
+            .Select(static row => new RankData(
+                ServerUtils.GetString(row, "uid"), ServerUtils.GetString(row, "userName"), ServerUtils.GetString(row, "avatarUrl"),
+                ServerUtils.GetInt(row, "rankIdx") + 1, ServerUtils.GetInt(row, "score"), ServerUtils.GetString(row, "tag")))];
 }

@@ -15,6 +15,12 @@ public sealed record RankRewardData(int From, int To, IReadOnlyList<GoodsData> G
     public static RankRewardData Of(EventArea area, EventLevelID land, string text, int index)
     {
         var (from, to) = index < places.Length ? places[index] : default;
-        return new(from, to, [.. text.Split(';').Select(static one => one.Split(',')).Where(static one => one.Length > 1).Select(one => new GoodsData(GoodsType.Item, area.ObjectOf(land, one[0]), int.TryParse(one[1], CultureInfo.InvariantCulture, out int count) ? count : 0))]);
+        return new(
+            from, to,
+            [.. text.Split(';')
+                .Select(static one => one.Split(','))
+                .Where(static one => one.Length > 1)
+                .Select(one => new GoodsData(
+                    GoodsType.Item, area.ObjectOf(land, one[0]), int.TryParse(one[1], CultureInfo.InvariantCulture, out int count) ? count : 0))]);
     }
 }

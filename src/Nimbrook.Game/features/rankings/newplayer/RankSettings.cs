@@ -20,7 +20,11 @@ public sealed record RankSettings(bool IsOpen, List<ProgressData> Stages, Dictio
             for (int place = Number(part[0]); place <= Number(part[1]); place++) places[place] = goods;
         }
         return new(text?["isopen"]?.ToString() == "true",
-            [.. Parts(text, "stage_reward").Where(static part => Number(part[0]) > 0).SelectMany(static part => GoodsData.GetGoodsData(part[2]).Select(goods => new ProgressData(Number(part[1]), goods))).OrderBy(static stage => stage.Score)], places);
+            [.. Parts(text, "stage_reward")
+                .Where(static part => Number(part[0]) > 0)
+                .SelectMany(static part => GoodsData.GetGoodsData(part[2]).Select(goods => new ProgressData(Number(part[1]), goods)))
+                .OrderBy(static stage => stage.Score)],
+            places);
     }
 
     /// <summary>"4;10;gems,20;Dreamflower_5,1"</summary>

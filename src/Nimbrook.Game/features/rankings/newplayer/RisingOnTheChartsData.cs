@@ -53,7 +53,11 @@ public sealed class RisingOnTheChartsData(RankType type, string eventName, strin
     }
 
     /// <summary>Together with the merge or the egg that has brought the points.</summary>
-    void Save() => LocalSaveManager.SetWithPlace(Saved + (int)type, string.Create(CultureInfo.InvariantCulture, $"{Point},{ProgressClaimedLevel},{(IsSettled ? 2 : 0)},{EndTime.ToString(TimeFormat, CultureInfo.InvariantCulture)},{RankId}"));
+    void Save() => LocalSaveManager.SetWithPlace(
+        Saved + (int)type,
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{Point},{ProgressClaimedLevel},{(IsSettled ? 2 : 0)},{EndTime.ToString(TimeFormat, CultureInfo.InvariantCulture)},{RankId}"));
 
     public void Begin(DateTime end)
     {

@@ -20,7 +20,8 @@ public sealed class Component_Vexa_Modal_BoosterShop : PopupUIBase
         _ => new(CurrencyID.Booster_Shovel, "Booster/Shovel", "icon_shovel", Currencies.k_PremiumCostShovel, Currencies.k_PremiumCostBundleShovel, Currencies.k_ShovelBundleSize),
     };
 
-    public static void Open(QmBoosterType type) => UIManager.Instance.OpenUIPanel("Prefabs/Vexa/GameUI/UIPanel_BoosterShop", UILayer.Popup, success: panel => (panel as Component_Vexa_Modal_BoosterShop).Alive()?.Show(type));
+    public static void Open(QmBoosterType type) => UIManager.Instance.OpenUIPanel(
+        "Prefabs/Vexa/GameUI/UIPanel_BoosterShop", UILayer.Popup, success: panel => (panel as Component_Vexa_Modal_BoosterShop).Alive()?.Show(type));
 
     public override void InitPanel() => InitAsPopup();
 

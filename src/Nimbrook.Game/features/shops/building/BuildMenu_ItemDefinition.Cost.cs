@@ -12,7 +12,8 @@ public sealed partial class BuildMenu_ItemDefinition
         if (Game.InAHomeArea)
         {
             foreach (var ship in GoodsShipManager.Instance.AllShipDataList)
-                foreach (var (thing, count) in ship.GetOwnedLevel(Game.CurrentLevelID)?.dataDict ?? []) owned += WeightOf(Component_Vexa_BuildMenu.GetBuildItemDef(thing.shopBuildMenuItemDefSaveId)?.PrefabName ?? thing.prefabName) * count;
+                foreach (var (thing, count) in ship.GetOwnedLevel(Game.CurrentLevelID)?.dataDict ?? [])
+                    owned += WeightOf(Component_Vexa_BuildMenu.GetBuildItemDef(thing.shopBuildMenuItemDefSaveId)?.PrefabName ?? thing.prefabName) * count;
             foreach (var orb in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LootOrbs) ?? [])
                 if (!orb.Dead) owned += orb.CustomLootBundle.GetAllListPrefabNames().Sum(WeightOf);
         }

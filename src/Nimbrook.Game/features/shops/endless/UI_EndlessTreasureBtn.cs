@@ -68,7 +68,8 @@ public static class UI_EndlessTreasureBtn
             if (key == "cycletime") UpdateDay = int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int days) ? days : 0;
             else if (key == "direction") oldDirection = !bool.TryParse(text, out bool isRight) || isRight;
             else if (key.Contains("free", StringComparison.Ordinal)) steps.Add(new(steps.Count, -1, GroupLibData.GetGoodsOfToday(text, GroupLibUseType.EndlessTreasure)));
-            else if (int.TryParse(key.Replace("id", ""), NumberStyles.None, CultureInfo.InvariantCulture, out int id)) steps.Add(new(steps.Count, id, GroupLibData.GetGoodsOfToday(text, GroupLibUseType.EndlessTreasure)));
+            else if (int.TryParse(key.Replace("id", ""), NumberStyles.None, CultureInfo.InvariantCulture, out int id))
+                steps.Add(new(steps.Count, id, GroupLibData.GetGoodsOfToday(text, GroupLibUseType.EndlessTreasure)));
             else Log.Error($"endless gifts: \"{key}\" is no step");
         }
         return steps;

@@ -34,7 +34,8 @@ public sealed class UIPanel_PremiumShop : ShopPage
 
     public override void Refresh()
     {
-        if (!PremiumShopSystem.Packs.Select(static pack => pack.OrrinID).SequenceEqual(packCards.Select(static card => card.GetPackDef?.OrrinID).OfType<string>())) Fill(packCards, packCard, PremiumShopSystem.Packs);     // one is sold for ever
+        if (!PremiumShopSystem.Packs.Select(static pack => pack.OrrinID).SequenceEqual(packCards.Select(static card => card.GetPackDef?.OrrinID).OfType<string>()))
+            Fill(packCards, packCard, PremiumShopSystem.Packs);     // one is sold for ever
         foreach (var card in gemCards) card.SetSoldOutAndSpecialStateIfApplicable();
         foreach (var card in packCards) card.SetSoldOutAndSpecialStateIfApplicable();
     }

@@ -31,7 +31,9 @@ public static class UI_VipClaim_Btn
     }
 
     /// <summary>Of one day.</summary>
-    public static List<GoodsData> GiftOfSubscription => PremiumCurrencyPackDefinition.GetPackDefinition(Billing.SubscriptionBillindID)?.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)) ?? [];
+    public static List<GoodsData> GiftOfSubscription => PremiumCurrencyPackDefinition.GetPackDefinition(Billing.SubscriptionBillindID)?.BundleItems
+        .ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount))
+        ?? [];
 
     static bool TryGiveSubscription() => CanCollectSubscription && Trade.Claim(GiftOfSubscription, RewardFromType.Subscription, static () => LocalDB.UpdateSubscribeReceiveState(true));
 

@@ -26,7 +26,9 @@ public static partial class Lessons
     static void SeeMerge(DrawnObject thing)
     {
         if (UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tip_DemonIsland2)) UI_TutorManager.Instance.GoNextTutor();
-        if (Array.Find(merges, step => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(step) || UI_TutorManager.Instance.IsAt<UI_TutorShowTips>(step) && TutorialTouch.Of(step)?.Kind == thing.GetPrefabName) is not (> 0 and var step)) return;
+        var step = Array.Find(merges, step => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(step)
+            || UI_TutorManager.Instance.IsAt<UI_TutorShowTips>(step) && TutorialTouch.Of(step)?.Kind == thing.GetPrefabName);
+        if (step <= 0) return;
 
         Deed(step);
         if (step == TutorStep.SD_DragonEggs) UIManager.Instance.TryShowTipActionWithoutUI(false, TellOfMist);

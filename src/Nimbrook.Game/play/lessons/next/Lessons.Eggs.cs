@@ -14,6 +14,9 @@ public static partial class Lessons
 
         nextHop = Time.Now + SecondsBetweenEggHops;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
-            if (kind.IsEgg && all.Count > DrawnObject.EnoughPartners && all.FindAll(static egg => egg.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } eggs) eggs.ForEach(ObjectAnim.PlaySpawnedSomething);
+            if (kind.IsEgg
+                && all.Count > DrawnObject.EnoughPartners
+                && all.FindAll(static egg => egg.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } eggs)
+                eggs.ForEach(ObjectAnim.PlaySpawnedSomething);
     }
 }

@@ -73,7 +73,13 @@ public static partial class Lessons
     /// <summary>What the player may find out himself. Nobody is interrupted: these come when he has touched nothing for so many seconds.</summary>
     static readonly Dictionary<TutorStep, float> patience = new()
     {
-        [TutorStep.SD_MergeStep3] = 12, [TutorStep.Tip_TapCoin] = 12, [TutorStep.Tome_TapEggNests] = 10, [TutorStep.Tip_DragonBook] = 15, [TutorStep.Tip_AllAsleep] = 8, [TutorStep.Tip_AwakeElf] = 15, [TutorStep.Tip_TapBubble] = 12,
+        [TutorStep.SD_MergeStep3] = 12,
+        [TutorStep.Tip_TapCoin] = 12,
+        [TutorStep.Tome_TapEggNests] = 10,
+        [TutorStep.Tip_DragonBook] = 15,
+        [TutorStep.Tip_AllAsleep] = 8,
+        [TutorStep.Tip_AwakeElf] = 15,
+        [TutorStep.Tip_TapBubble] = 12,
         [TutorStep.Tip_ItemStore] = 5, [TutorStep.Tip_Discovery] = 10, [TutorStep.Tip_UnlockChest] = 8, [TutorStep.Tip_DailyTask] = 10, [TutorStep.Tip_FreeReward] = 10, [TutorStep.Tip_ItemBag] = 10,
         [TutorStep.Tip_DemonIsland_Build] = 6, [TutorStep.Tip_DemonIsland_Mine] = 10, [TutorStep.Tip_DemonIsland_DemonShip1] = 6, [TutorStep.Tip_DemonIsland_Castle1] = 10, [TutorStep.Tip_DemonIsland_Castle2] = 10,
         [TutorStep.Tip_DemonIsland_CraftsmanGem1] = 10, [TutorStep.Tip_DemonIsland_CraftsmanGem2] = 10, [TutorStep.Tip_DemonIsland_MagicCraftsman] = 10,
@@ -90,7 +96,9 @@ public static partial class Lessons
             case TutorStep.SD_MysteryIsland: return UI_TutorManager.Instance.CheckNewPlayer() ? LessonState.Ready : LessonState.Over;
             case TutorStep.SD_DragonEggs: return IfLaid(Globals.k_DEFAULT_EGG, (20, 12), [(19, 12), (21, 12), (21, 11)], isComing: false);
             case TutorStep.Tip_TapCoin: return IsUnderMist(FogGroupID.A) ? LessonState.Coming : IfAlive(PrefabDB.kPrefabName_Currency_Emblems, isComing: IsAny(PrefabDB.kPrefabName_Currency_Emblems));
-            case TutorStep.Tip_ItemStore: return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming : Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Ready : LessonState.Over;
+            case TutorStep.Tip_ItemStore: return IsPending(TutorStep.Tip_TapCoin) || !HasComeHome(ReturnWithShop) ? LessonState.Coming
+                : Assets.Has<Template>(Consts.UIPanel_UberShop) ? LessonState.Ready
+                : LessonState.Over;
             case TutorStep.Tome_TapEggNests: return IfAlive(Nest, isComing: IsUnderMist(FogGroupID.B0) || IsAny(Nest));
             case TutorStep.Tip_DragonBook: return IsPending(TutorStep.Tome_TapEggNests) ? LessonState.Coming : HasEggsForBook ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AllAsleep:
@@ -106,7 +114,9 @@ public static partial class Lessons
             case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep && !CanGoToIslet);
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));
-            case TutorStep.Tip_UnlockChest: return Once(LevelDataManager.UnlockedBoxRewardsYet() && VictoryChestManager.CanStartUnlocking() && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked));
+            case TutorStep.Tip_UnlockChest: return Once(LevelDataManager.UnlockedBoxRewardsYet()
+                && VictoryChestManager.CanStartUnlocking()
+                && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked));
             case TutorStep.Tip_DailyTask or TutorStep.Tip_CompleteLevel_hard: return Once(!IsUnderMist(FogGroupID.D) && LevelDataManager.GetLevel4Data() is { EverCompleted: true });
             case TutorStep.Tip_FreeReward when HasComeHome(ReturnWithGifts): return LessonState.Over;       // he has found them
             case TutorStep.Tip_FreeReward: return Once(!IsPending(TutorStep.Tip_DailyTask) && (!IsUnderMist(FogGroupID.H) || DrawnObject.TotalDragonPower >= PowerForGifts));
@@ -130,7 +140,9 @@ public static partial class Lessons
             case TutorStep.SD_MergeStep2: return IfLaid("Dreamflower_1", (23, 13), [(22, 13), (24, 13), (25, 13)], isComing: IsAhead(TutorStep.SD_MergeStep1));
             case TutorStep.Tome_Essence_drag when isDragged:
             case TutorStep.Tome_Essence when !isDragged:
-                return IsOn(23, 13, Flower) && FirstAwake is { } awake ? Once(awake.MonsterState is MonsterStateID.Idle or MonsterStateID.Wander) : IsAhead(TutorStep.SD_MergeStep2) ? LessonState.Coming : LessonState.Over;
+                return IsOn(23, 13, Flower) && FirstAwake is { } awake ? Once(awake.MonsterState is MonsterStateID.Idle or MonsterStateID.Wander)
+                    : IsAhead(TutorStep.SD_MergeStep2) ? LessonState.Coming
+                    : LessonState.Over;
             case TutorStep.SD_TapBall: return IfAlive(PrefabDB.kPrefabName_LifeEssence, isComing: IsDewOnItsWay || IsAhead(TutorStep.Tome_Essence_drag) || IsAhead(TutorStep.Tome_Essence));
             case TutorStep.SD_TapBall_02: return IfAlive(Orb, isComing: DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeParticles) is { Count: > 0 } || IsAhead(TutorStep.SD_TapBall));
             case TutorStep.SD_MergeStep3 when !IsUnderMist(FogGroupID.A): return LessonState.Over;      // he has woken somebody himself
@@ -188,5 +200,9 @@ public static partial class Lessons
 
     /// <summary>The first light wakes what the next lesson is about.</summary>
     internal static Cell? PlaceOfFirstLight =>
-        Game.InAHomeArea && IsPending(TutorStep.SD_TapBall_02) && DrawnObject.GetDefObject(Orb)?.Find(static one => one.Dead).Alive()?.m_metaCell?.Anchor is { DeathComponent.NeedsMoreHealing: true } cell ? cell : null;
+        Game.InAHomeArea
+            && IsPending(TutorStep.SD_TapBall_02)
+            && DrawnObject.GetDefObject(Orb)?.Find(static one => one.Dead).Alive()?.m_metaCell?.Anchor is { DeathComponent.NeedsMoreHealing: true } cell
+            ? cell
+            : null;
 }

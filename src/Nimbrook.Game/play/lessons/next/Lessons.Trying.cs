@@ -13,7 +13,9 @@ public static partial class Lessons
         [TutorStep.Tome_Essence] = [(Flower, 23, 13)],
         [TutorStep.SD_TapBall] = [(PrefabDB.kPrefabName_LifeEssence, 24, 12)],
         [TutorStep.SD_TapBall_02] = [(Orb, 24, 12)],
-        [TutorStep.Tip_DragonBook] = [(Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0)],
+        [TutorStep.Tip_DragonBook] = [
+            (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0),
+            (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0)],
         [TutorStep.Tip_Friend] = [("Dragon_Wood_4_Root", 0, 0)],
         [TutorStep.Tip_NewPlayerRank] = [("Dragon_Wood_4_Root", 0, 0)],
         [TutorStep.Tip_SoulEgg2] = [("Element_SoulEgg_6", 15, 18), (Globals.k_DEFAULT_EGG, 14, 18), (Globals.k_DEFAULT_EGG, 14, 19)],

@@ -101,7 +101,13 @@ public static partial class Lessons
     }
 
     static bool IsSomethingGoingOn =>
-        !Game.InAHomeArea && !Game.InDemonIsland || Game.GameState != GameStateID.InLevel || Game.IsChangingScenes || UI_TutorManager.MustWait || CommonUISystem.IsOpeningCloudShowing || CommonUISystem.BringsNewsHome || !GuidePlayManager.IsNoPlay
+        !Game.InAHomeArea && !Game.InDemonIsland
+            || Game.GameState != GameStateID.InLevel
+            || Game.IsChangingScenes
+            || UI_TutorManager.MustWait
+            || CommonUISystem.IsOpeningCloudShowing
+            || CommonUISystem.BringsNewsHome
+            || !GuidePlayManager.IsNoPlay
         || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || InputManager.MainActionDown;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>

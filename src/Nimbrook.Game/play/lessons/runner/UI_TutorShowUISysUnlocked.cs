@@ -28,7 +28,10 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
 
     void Announce(PopupUIBase? panel, TutorTurn turn)
     {
-        if (panel is UIPanelSysUnlockedTip tip) tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime, tipLocKey != "" ? tipLocKey : $"Tip/Header/{Manager.currentTutorStep}", needSelectIcon ? iconName : "");
+        if (panel is UIPanelSysUnlockedTip tip)
+            tip.ShowTutorIcon(Manager.currentTutorStep, button!.WorldPosition, showTime, flyTime,
+                tipLocKey != "" ? tipLocKey : $"Tip/Header/{Manager.currentTutorStep}",
+                needSelectIcon ? iconName : "");
         turn.After(showTime + flyTime, () => SetSeen(true)).Forget();
     }
 

@@ -17,7 +17,10 @@ public sealed partial class UI_TutorDoAction
             case ActionName.ChainReactionsForceOff: SetChains(false); break;
             case ActionName.ChainReactionsForceOn: SetChains(true); break;
             case ActionName.ChainReactionsReturn: Manager.GiveBack(Chains); break;
-            case ActionName.MergeRequiresOverlapForceOff: Manager.Borrow(Overlap, static () => Game.CampMergeRequiresOverlapToInitiate, static on => Game.CampMergeRequiresOverlapToInitiate = on, false, isSaved: true); break;
+            case ActionName.MergeRequiresOverlapForceOff:
+                Manager.Borrow(
+                    Overlap, static () => Game.CampMergeRequiresOverlapToInitiate, static on => Game.CampMergeRequiresOverlapToInitiate = on, false, isSaved: true);
+                break;
             case ActionName.MergeRequiresOverlapReturn: Manager.GiveBack(Overlap); break;
             case ActionName.PreferDragonMerge5ForceOff: Manager.Borrow(Fives, static () => Game.PreferDragonMerge5, static on => Game.PreferDragonMerge5 = on, false, isSaved: true); break;
             case ActionName.PreferDragonMerge5Return: Manager.GiveBack(Fives); break;
@@ -60,7 +63,11 @@ public sealed partial class UI_TutorDoAction
 
             case ActionName.DelayNextTutor: Manager.GoNextTutor(); break;
             case ActionName.RunTutorLater: RunTutorLater(); break;
-            case ActionName.RunTutorPaidLand: DelayInvoke.DelayDo(static () => UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Manager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand)), SecondsUntilPaidLand); break;
+            case ActionName.RunTutorPaidLand:
+                DelayInvoke.DelayDo(
+                    static () => UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Manager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand)),
+                    SecondsUntilPaidLand);
+                break;
             case ActionName.FinishTutor: if (Enum.TryParse(paramValue1, ignoreCase: true, out TutorStep done)) Manager.UpdateTutorState(done, false); break;
             default: OfFeatures.GetValueOrDefault(action)?.Invoke(); break;
         }

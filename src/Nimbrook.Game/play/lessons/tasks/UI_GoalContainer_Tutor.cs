@@ -60,7 +60,10 @@ public sealed class UI_GoalContainer_Tutor : Component
         AudioPlayer.PlaySound("Lootball_Reward_UIget");
     }
 
-    bool HasAlike(Goal goal) => GoalManager.AskFor(goal.GoalType, goal.PrefabName, goal.TargetCategory) || GoalButtons_Group.Exists(item => item.Goal.GoalType == goal.GoalType && item.Goal.PrefabName == goal.PrefabName && item.Goal.TargetCategory == goal.TargetCategory);
+    bool HasAlike(Goal goal) => GoalManager.AskFor(goal.GoalType, goal.PrefabName, goal.TargetCategory)
+        || GoalButtons_Group.Exists(item => item.Goal.GoalType == goal.GoalType
+            && item.Goal.PrefabName == goal.PrefabName
+            && item.Goal.TargetCategory == goal.TargetCategory);
 
     public void RemoveGoalBtn(Goal goal)
     {

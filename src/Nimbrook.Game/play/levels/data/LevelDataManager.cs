@@ -119,7 +119,12 @@ public static partial class LevelDataManager
 
     /// <summary>An islet has a usual task and rounds against the clock. The map shows one of them.</summary>
     public static int StarsOfOtherTask(LevelData shown) =>
-        LevelIndexInfoDict.GetValueOrDefault(shown.LevelIndex)?.Select(Find).OfType<LevelData>().Where(other => other != shown && other.IsChallenge != shown.IsChallenge).Sum(static other => IsCounted(other) ? other.CombinedStarTotal : 0) ?? 0;
+        LevelIndexInfoDict.GetValueOrDefault(shown.LevelIndex)?
+            .Select(Find)
+            .OfType<LevelData>()
+            .Where(other => other != shown && other.IsChallenge != shown.IsChallenge)
+            .Sum(static other => IsCounted(other) ? other.CombinedStarTotal : 0)
+            ?? 0;
 
     /// <summary>Of two sets of levels only the one that is played counts.</summary>
     static bool IsCounted(LevelData level)

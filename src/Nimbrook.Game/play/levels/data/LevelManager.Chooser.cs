@@ -41,7 +41,11 @@ public sealed partial class LevelManager
 
     /// <summary>What is played after this one, if the energy is there. Its win may be what opens it. A round against the clock is begun on the map, where its rules stand.</summary>
     public LevelData? NextIslet(LevelData won) =>
-        GetActiveLevelData(won.LevelIndex + 1) is { IsChallenge: false } next && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex)) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next) ? next : null;
+        GetActiveLevelData(won.LevelIndex + 1) is { IsChallenge: false } next
+            && (next.IsUnLock() || next.IsBrightEnough && won.Children.Exists(child => child.LevelIndex == next.LevelIndex))
+            && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetEntryCost(next)
+            ? next
+            : null;
 
     /// <summary>What is played on after a round against the clock. The first prizes of a new player are looked at in the camp first.</summary>
     public bool HasNextRound(LevelData challenge, int roundsWon) =>

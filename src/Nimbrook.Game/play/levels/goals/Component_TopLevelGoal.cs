@@ -20,7 +20,9 @@ public sealed class Component_TopLevelGoal : Component
     public void Event_Tapped()
     {
         if (Level is { HasWinCondition: true } level && MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName) is { } wanted)
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("SceneUI/ToLevelWin/Title"), level.WhatWins, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, wanted, showSpinningRaysForFocalObject: true));
+            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                LanguageManager.GetText("SceneUI/ToLevelWin/Title"), level.WhatWins, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, wanted,
+                showSpinningRaysForFocalObject: true));
     }
 
     public void RefreshGoalCount() => UpdateGoalCount(GoalManager.NumberThatCounts(DrawnObject.GetDefObject(Level?.LevelCompletion_PrefabName ?? "")));

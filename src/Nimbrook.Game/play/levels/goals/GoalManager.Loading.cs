@@ -48,7 +48,9 @@ public sealed partial class GoalManager
         level.TryUpdateActiveGoalSetIfChainsExist();
     }
 
-    public List<SaveData_Goal> GetSaveDataObjects(LevelData level) => [.. level.AllGoalsIDMap.Values.Where(static goal => goal.TimesDoneSoFar > 0 || goal.Complete || goal.EverViewed).Select(static goal => goal.GetSaveDataObject())];
+    public List<SaveData_Goal> GetSaveDataObjects(LevelData level) => [.. level.AllGoalsIDMap.Values
+        .Where(static goal => goal.TimesDoneSoFar > 0 || goal.Complete || goal.EverViewed)
+        .Select(static goal => goal.GetSaveDataObject())];
 
     /// <summary>Of a level that is played anew. A home keeps what was done there.</summary>
     public void ResetCurrentGoals()

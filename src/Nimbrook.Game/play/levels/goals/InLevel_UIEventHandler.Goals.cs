@@ -26,7 +26,9 @@ public sealed partial class InLevel_UIEventHandler
     }
 
     /// <summary>Its star was not taken yet. A level that was won meanwhile shows its stars itself.</summary>
-    internal static bool IsWaitingForPlayer(Goal goal) => goal is { Complete: true, Receive: false, UIIndex: >= 0 } && Game.CurrentLevelID == goal.LevelID && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing };
+    internal static bool IsWaitingForPlayer(Goal goal) => goal is { Complete: true, Receive: false, UIIndex: >= 0 }
+        && Game.CurrentLevelID == goal.LevelID
+        && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing };
 
     /// <summary>So many of what wins the level are there.</summary>
     public void UpdateTopGoal(int number) => UIPanel_MainPanel.Current?.TopLevelGoal.Alive()?.UpdateGoalCount(number);

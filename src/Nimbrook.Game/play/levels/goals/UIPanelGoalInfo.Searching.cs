@@ -21,7 +21,11 @@ public sealed partial class UIPanelGoalInfo
         var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create } ? goal.PrefabName : "");
         bool isHatched = _chainGoal == null && Before(toMake).Any(static kind => kind.IsEgg);
         ClickCloseBtnEvent();
-        if (isHatched && (!found || GiftOf(found.Definition!, toMake) is { } egg && ShareOf([egg], found.Definition!) < OftenEnough) && Game.InHomeCampArea && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
+        if (isHatched
+            && (!found || GiftOf(found.Definition!, toMake) is { } egg && ShareOf([egg], found.Definition!) < OftenEnough)
+            && Game.InHomeCampArea
+            && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))
+            Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
         else TryFind(found, toMake);
     }
 
@@ -31,7 +35,10 @@ public sealed partial class UIPanelGoalInfo
     /// <summary>What the player can use now to do it. Of what is to be made that is what it is merged from: one that stands there already helps nobody.</summary>
     public static DrawnObject? Find(string thing, CategoryID category, GameActionTypeID action = GameActionTypeID.None)
     {
-        if (IsHealing(action)) return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged) ? Light().Alive() ?? Find("", CategoryID.ANY, GameActionTypeID.Match) : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
+        if (IsHealing(action))
+            return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged)
+                ? Light().Alive() ?? Find("", CategoryID.ANY, GameActionTypeID.Match)
+                : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
         if (action == GameActionTypeID.IslandClearFog) return NextMist();
         if (action == GameActionTypeID.DestroyFromNoHP) return DrawnObject.GetDefObject(thing)?.Find(static one => one is { InFog: false, Dead: false, m_metaCell: not null });     // nobody can drag it
         if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action == GameActionTypeID.Create ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
@@ -56,7 +63,9 @@ public sealed partial class UIPanelGoalInfo
         _ => CategoryID.ANY,
     };
 
-    static DrawnObject? NextMist() => Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup).Alive()?.m_drawnObject;
+    static DrawnObject? NextMist() => Board.Instance.m_fogMap?.FogAreas.Values
+        .Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false })
+        .MinBy(static area => area.m_fogGroup).Alive()?.m_drawnObject;
 
     /// <summary>For land that sleeps.</summary>
     static DrawnObject? Light()
@@ -113,7 +122,8 @@ public sealed partial class UIPanelGoalInfo
 
     public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
 
-    static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false } && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
+    static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false }
+        && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
 
     /// <summary>What there is too little of, and this gives.</summary>
     static MatchObjectDefinition? GiftOf(MatchObjectDefinition giver, MatchObjectDefinition? toMake)

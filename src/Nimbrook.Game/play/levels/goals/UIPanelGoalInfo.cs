@@ -35,7 +35,10 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
         shown.EverViewed = true;
         Goals.Alive()?.HideTip(shown);
         bool isMissed = Game.InALevelArea && !shown.CanStillBeDone;
-        Tell(LanguageManager.GetText(Game.InAHomeArea ? "Tut/Header/Tip_HomeLevelGoal_1" : Game.InDemonIsland ? "Tut/Header/Tip_DemonIslandLevelGoal_1" : Game.InAnEventArea ? "UI/Remains/TaskHeader" : "UI/Level/TaskHeader"),
+        Tell(LanguageManager.GetText(Game.InAHomeArea ? "Tut/Header/Tip_HomeLevelGoal_1"
+            : Game.InDemonIsland ? "Tut/Header/Tip_DemonIslandLevelGoal_1"
+            : Game.InAnEventArea ? "UI/Remains/TaskHeader"
+            : "UI/Level/TaskHeader"),
             shown.Icon, shown.Text, isMissed ? LanguageManager.GetText("SceneUI/GoalProgress/Missed") : shown.HelpText, shown.TimesDoneSoFar, shown.TimesToComplete, [new(shown.GetNormalRewardPrefab(), 1)]);
         SkipQuestPanel.IsOn = shown is { CanPayToSkip: true, Complete: false };
         SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";

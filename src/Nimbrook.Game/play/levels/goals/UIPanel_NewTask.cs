@@ -67,7 +67,10 @@ public sealed class UIPanel_NewTask : GoalNews, IModalDialog
         for (int i = 0; i < shown.Count; i++)
         {
             object goal = shown[i];
-            if (goals.CellOf(goal) is { } cell) GoalFlight.Start(task[i].Picture, task[i].icon.Node, 1, cell._icon_item.Node, GoalFlight.SizeInList, i * SecondsBetweenFlights, () => { if (goals) goals.Arrived(goal); });
+            if (goals.CellOf(goal) is { } cell)
+                GoalFlight.Start(
+                    task[i].Picture, task[i].icon.Node, 1, cell._icon_item.Node, GoalFlight.SizeInList, i * SecondsBetweenFlights,
+                    () => { if (goals) goals.Arrived(goal); });
             else goals.Arrived(goal);
         }
     }

@@ -175,7 +175,9 @@ public sealed partial class UI_GoalContainer : Component
         }
     }
 
-    public UI_GoalCell? CellOf(object goal) => _chainGoalCellsDict.Values.Concat(_goalCells).FirstOrDefault(cell => cell.Node.IsOn && (cell.Goal == goal || goal is ChainGoal task && _chainGoalCellsDict.GetValueOrDefault(task.GoalId) == cell));
+    public UI_GoalCell? CellOf(object goal) => _chainGoalCellsDict.Values
+        .Concat(_goalCells)
+        .FirstOrDefault(cell => cell.Node.IsOn && (cell.Goal == goal || goal is ChainGoal task && _chainGoalCellsDict.GetValueOrDefault(task.GoalId) == cell));
 
     /// <summary>It will come from the middle of the screen.</summary>
     public void Announce(object goal)

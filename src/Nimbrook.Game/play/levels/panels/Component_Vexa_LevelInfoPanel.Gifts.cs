@@ -13,7 +13,9 @@ public sealed partial class Component_Vexa_LevelInfoPanel
 
     void ShowGifts(LevelData level)
     {
-        MatchObjectDefinition[] gifts = LevelDataManager.UnlockedLevelRewardsYet() ? [.. new[] { level.FirstGift ?? level.FreeRewardEgg, level.FreeReward_Chance1, level.FreeReward_Chance2 }.OfType<MatchObjectDefinition>()] : [];
+        MatchObjectDefinition[] gifts = LevelDataManager.UnlockedLevelRewardsYet()
+            ? [.. new[] { level.FirstGift ?? level.FreeRewardEgg, level.FreeReward_Chance1, level.FreeReward_Chance2 }.OfType<MatchObjectDefinition>()]
+            : [];
         rewardTitle.IsOn = gifts.Length > 0;
         for (int i = 0; i < EggDrawnObjectIcons.Count; i++)
         {
@@ -47,7 +49,8 @@ public sealed partial class Component_Vexa_LevelInfoPanel
         ? LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_Tally").With(Minutes(m_currentLevelData.BestTime)) : LanguageManager.GetText("Script/Dialog_LevelInfo_FastestTime_None"));
 
     public void PointsClicked() => Explain("Script/Dialog_LevelInfo_Points_Title", m_currentLevelData!.EverCompleted
-        ? LanguageManager.GetText("Script/Dialog_LevelInfo_Points_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(m_currentLevelData.HighScore)) : LanguageManager.GetText("Script/Dialog_LevelInfo_Points_None"));
+        ? LanguageManager.GetText("Script/Dialog_LevelInfo_Points_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(m_currentLevelData.HighScore))
+        : LanguageManager.GetText("Script/Dialog_LevelInfo_Points_None"));
 
     static void Explain(string title, string text) =>
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(title), text), UILayer.Tip, hideOpenUI: false);

@@ -50,9 +50,14 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 
     public void Event_ResetLevelButtonPressed()
     {
-        string price = Game.Instance.CurrentLevel!.CostOfNewTry is > 0 and var energy ? LanguageManager.GetText("Script/Dialog_ResetLevel_Cost").With(energy) : LanguageManager.GetText("Script/Dialog_ResetLevel_Free");
+        string price = Game.Instance.CurrentLevel!.CostOfNewTry is > 0 and var energy
+            ? LanguageManager.GetText("Script/Dialog_ResetLevel_Cost").With(energy)
+            : LanguageManager.GetText("Script/Dialog_ResetLevel_Free");
         UIManager.Show(
-            new UIPanelData_CommonPopupSmall(LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body") + "\n" + price, UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed), UILayer.PopupNear);
+            new UIPanelData_CommonPopupSmall(
+                LanguageManager.GetText("Script/Dialog_ResetLevel_Title"), LanguageManager.GetText("Script/Dialog_ResetLevel_Body") + "\n" + price,
+                UIBtnType.Red, LanguageManager.GetText("Script/Button_Reset"), Event_ResetLevelConfirmed),
+            UILayer.PopupNear);
     }
 
     public void Event_ResetLevelConfirmed()

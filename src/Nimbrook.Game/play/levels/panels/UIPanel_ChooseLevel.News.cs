@@ -35,7 +35,12 @@ public sealed partial class UIPanel_ChooseLevel
     {
         if (!LevelDataManager.LevelData.TryGetValue(levelId, out var won) || won.TimesWon != 1 || DEBUG.UnlockAllLevels) return [];
 
-        return [.. won.Children.Where(child => !child.IsChallenge && !child.StartsVisible && child.IsBrightEnough && !child.Parents.Exists(parent => parent != won && parent.EverCompleted)).Select(static child => child.LevelIndex)];
+        return [.. won.Children
+            .Where(child => !child.IsChallenge
+                && !child.StartsVisible
+                && child.IsBrightEnough
+                && !child.Parents.Exists(parent => parent != won && parent.EverCompleted))
+            .Select(static child => child.LevelIndex)];
     }
 
     IEnumerator<Wait> ShowLevelUnlockTween(News told)

@@ -121,7 +121,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     /// <summary>Whoever has saved them all looks for stars: from where he was last.</summary>
     ChooseLevelPageItem? StartPlace =>
-        LevelDataManager.LevelData.TryGetValue(showLevelID, out var level) && places.TryGetValue(level.LevelIndex, out var shown) ? shown : NextPlace.Alive() ?? places.GetValueOrDefault(SearchStarNearBy() ?? unlockLevelData.maxUnlockLevelIndex);
+        LevelDataManager.LevelData.TryGetValue(showLevelID, out var level) && places.TryGetValue(level.LevelIndex, out var shown)
+            ? shown
+            : NextPlace.Alive() ?? places.GetValueOrDefault(SearchStarNearBy() ?? unlockLevelData.maxUnlockLevelIndex);
 
     ChooseLevelPageItem? NextPlace => places.GetValueOrDefault(unlockLevelData.maxCanPlayLevelIndex);
 

@@ -11,7 +11,8 @@ public static class EggNestChestMap
     {
         map.Clear();
         foreach (var row in rows)
-            if (row.Cell("Egg").String is { Length: > 0 } egg && !map.TryAdd(egg, (row.Cell("Chest").String, row.Cell("Vault").String))) Log.Error($"{nameof(EggNestChestMap)} has two rows for {egg}; the first counts");
+            if (row.Cell("Egg").String is { Length: > 0 } egg && !map.TryAdd(egg, (row.Cell("Chest").String, row.Cell("Vault").String)))
+                Log.Error($"{nameof(EggNestChestMap)} has two rows for {egg}; the first counts");
     }
 
     public static MatchObjectDefinition? TryGetChestDefinition(string egg) => MatchObjectDefinition.GetDefinition(map.GetValueOrDefault(egg).Chest ?? "");

@@ -36,7 +36,11 @@ public sealed class LevelWin : ISyncObject
         int index = Offers.FindIndex(offer => offer.Slot == slot);
         if (index < 0 || MenuDone || Offers[index] is not { Taken: false } offer) return false;
 
-        if (!offer.Free) return Trade.Pay(CurrencyID.Premium, offer.Price, LevelDataManager.LevelData.TryGetValue(LevelId, out var level) && level.IsChallenge ? GemSpendTo.LevelDoubleReward : GemSpendTo.BringHomeReward, Take);
+        if (!offer.Free)
+        {
+            bool isChallenge = LevelDataManager.LevelData.TryGetValue(LevelId, out var level) && level.IsChallenge;
+            return Trade.Pay(CurrencyID.Premium, offer.Price, isChallenge ? GemSpendTo.LevelDoubleReward : GemSpendTo.BringHomeReward, Take);
+        }
 
         App.Settings.Transaction(Take);
         return true;

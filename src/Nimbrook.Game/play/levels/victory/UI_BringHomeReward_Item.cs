@@ -23,7 +23,8 @@ public sealed class UI_BringHomeReward_Item : Component
         if (offer == null) return;
 
         m_drawnMainIcon.ShowFitted(PrefabDB.PictureOf(offer.PrefabName), IconSize);
-        m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)(MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0)) : offer.Count > 1 ? $"x{offer.Count}" : "";
+        float secondsToOpen = MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0;
+        m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)secondsToOpen) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");
         m_labelFree.IsOn = offer.Free;
         m_cost.IsOn = offer is { Free: false, Taken: false };

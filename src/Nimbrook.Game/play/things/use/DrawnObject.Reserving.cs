@@ -59,7 +59,10 @@ public partial class DrawnObject
 
     bool MayBeHarvested(AutonomyLevelID autonomyLevel) =>
         AvailableForGeneralUse && Definition is { HarvestLoot: not null } kind && m_harvestTimeoutTimer is not { Going: true }
-        && (autonomyLevel == AutonomyLevelID.UserDirected || !(kind.HarvestRequiresDeadLand && !Board.Instance.HasDeadCells || kind.PreventHomeAutonomyHarvest && (Game.InAHomeArea || Game.InAnEventArea) || Game.InAHomeArea && IsYieldInPlenty));
+        && (autonomyLevel == AutonomyLevelID.UserDirected
+            || !(kind.HarvestRequiresDeadLand && !Board.Instance.HasDeadCells
+                || kind.PreventHomeAutonomyHarvest && (Game.InAHomeArea || Game.InAnEventArea)
+                || Game.InAHomeArea && IsYieldInPlenty));
 
     /// <summary>So much of it lies about that nobody fetches more without being told: a camp left alone keeps its room.</summary>
     bool IsYieldInPlenty

@@ -16,7 +16,8 @@ static class SceneMembers
 
     public static Component? Find(string node, string component) => On(node).FirstOrDefault(found => IsSame(found.GetType().Name, component));
 
-    public static IEnumerable<MethodInfo> MethodsOf(Component component) => component.GetType().GetMethods(Public).Where(static method => !method.IsSpecialName && !method.IsGenericMethod && method.DeclaringType != typeof(object));
+    public static IEnumerable<MethodInfo> MethodsOf(Component component) =>
+        component.GetType().GetMethods(Public).Where(static method => !method.IsSpecialName && !method.IsGenericMethod && method.DeclaringType != typeof(object));
 
     public static IEnumerable<MemberInfo> ValuesOf(Component component) =>
         component.GetType().GetFields(Public).Concat<MemberInfo>(component.GetType().GetProperties(Public).Where(static property => property.GetIndexParameters().Length == 0));

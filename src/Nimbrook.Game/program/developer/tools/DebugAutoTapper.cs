@@ -27,7 +27,11 @@ static partial class Cheats
     /// <summary>The first thing of this kind is tapped until it is asked for again.</summary>
     public static string AutoTap(string prefabName)
     {
-        if (SceneMembers.Nodes.Select(static node => node.Get<DrawnObject>()).OfType<DrawnObject>().FirstOrDefault(thing => thing.Definition?.PrefabName == prefabName) is not { } thing) return $"there is no {prefabName} here";
+        if (SceneMembers.Nodes
+            .Select(static node => node.Get<DrawnObject>())
+            .OfType<DrawnObject>()
+            .FirstOrDefault(thing => thing.Definition?.PrefabName == prefabName) is not { } thing)
+            return $"there is no {prefabName} here";
 
         if (thing.Node.Get<DebugAutoTapper>().Alive() is { } tapper) tapper.On = !tapper.On;
         else thing.Node.Add<DebugAutoTapper>();

@@ -21,7 +21,12 @@ static class OldForm
 
         if (before is not (null or string or ValueType or IEnumerable) && after?.GetType() == before.GetType())
             foreach (var field in before.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)) Compare(field.GetValue(before), field.GetValue(after), $"{before.GetType().Name}.{field.Name}", lost);
-        else if (before is not string && before is IEnumerable some && after is IEnumerable others && some.Cast<object>().ToList() is var list && others.Cast<object>().ToList() is var again && list.Count == again.Count)
+        else if (before is not string
+            && before is IEnumerable some
+            && after is IEnumerable others
+            && some.Cast<object>().ToList() is var list
+            && others.Cast<object>().ToList() is var again
+            && list.Count == again.Count)
             for (int i = 0; i < list.Count; i++) Compare(list[i], again[i], place, lost);
         else if (before?.GetType() is { IsGenericType: true } pair && pair.GetGenericTypeDefinition() == typeof(KeyValuePair<,>) && after != null)
             foreach (var part in pair.GetProperties()) Compare(part.GetValue(before), part.GetValue(after), place, lost);
@@ -41,7 +46,10 @@ static partial class Cheats
         int records = 0, size = 0;
         foreach (string key in QmSaveLoad.KeysOfOldForm())
         {
-            if (!QmSyncObject.TryParse(LocalSaveManager.GetString(key, ""), out var data) || data.IsEmpty() || Activator.CreateInstance(QmSaveLoad.GetDataType(key)) is not (ISyncObject present and IBinarySerialization record)) continue;
+            if (!QmSyncObject.TryParse(LocalSaveManager.GetString(key, ""), out var data)
+                || data.IsEmpty()
+                || Activator.CreateInstance(QmSaveLoad.GetDataType(key)) is not (ISyncObject present and IBinarySerialization record))
+                continue;
 
             present.Import(data);
             lost.UnionWith(Nimbrook.OldForm.Lost(record));

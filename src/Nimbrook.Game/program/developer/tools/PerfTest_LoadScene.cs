@@ -9,7 +9,9 @@ static class PerfTest_LoadScene
 
     static IEnumerable<string> Places => [Consts.LEVEL_HOME, Consts.LEVEL_ISLAND, .. LevelDataManager.LevelIndexInfoDict.Values.Select(static levels => levels[0])];
 
-    public static void Open() => DeveloperPage.List("Places", [.. Places.Select(static place => new DeveloperTool(times.TryGetValue(place, out long time) ? $"{place}: {time} ms" : place, () => GoTo(place).Forget()))]);
+    public static void Open() => DeveloperPage.List(
+        "Places",
+        [.. Places.Select(static place => new DeveloperTool(times.TryGetValue(place, out long time) ? $"{place}: {time} ms" : place, () => GoTo(place).Forget()))]);
 
     /// <summary>An islet that was not begun before is not begun by that.</summary>
     static async Task GoTo(string place)

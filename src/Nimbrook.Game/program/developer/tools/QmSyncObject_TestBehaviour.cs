@@ -8,7 +8,8 @@ public static class QmSyncObject_TestBehaviour
     sealed class Test_SyncData : KeyedSyncObject<Keys>;
 
     const string Sample = """{"array":[1.44,2,3,"hello",15],"object":{"key1":"value1","key2":256},"string":"Say \"hello\" to them","unicode":"ぁ Menú sesión","int":65536,"float":3.1415926,"bool":true,"null":null}""";
-    const string SampleWritten = """{"array":[1.44,2,3,"hello",15],"object":{"key1":"value1","key2":256},"string":"Say \"hello\" to them","unicode":"\u3041 Men\u00fa sesi\u00f3n","int":65536,"float":3.1415925,"bool":true,"null":null}""";
+    const string SampleWritten = """{"array":[1.44,2,3,"hello",15],"object":{"key1":"value1","key2":256}"""
+        + ""","string":"Say \"hello\" to them","unicode":"\u3041 Men\u00fa sesi\u00f3n","int":65536,"float":3.1415925,"bool":true,"null":null}""";
     const string Written = """{"0":3,"1":3.14159,"2":true,"3":{"0":345,"1":7.89,"2":true}}""";
 
     /// <summary>Writes a line for each check. False when one of them failed.</summary>

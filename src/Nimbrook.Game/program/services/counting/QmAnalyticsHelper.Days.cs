@@ -21,7 +21,10 @@ public static partial class QmAnalyticsHelper
 
     static readonly (string Key, string Stored)[] luxuryChest =
     [
-        ("show_deluxe_chest", Consts.DeluxeChest_Show), ("click_deluxe_chest", Consts.DeluxeChest_Click), ("click_deluxe_chest_smallpack", Consts.DeluxeChest_SmallClick), ("click_deluxe_chest_bigpack", Consts.DeluxeChest_BigClick),
+        ("show_deluxe_chest", Consts.DeluxeChest_Show),
+        ("click_deluxe_chest", Consts.DeluxeChest_Click),
+        ("click_deluxe_chest_smallpack", Consts.DeluxeChest_SmallClick),
+        ("click_deluxe_chest_bigpack", Consts.DeluxeChest_BigClick),
         ("purchase_deluxe_chest_smallpack", Consts.DeluxeChest_SmallBuy), ("purchase_deluxe_chest_bigpack", Consts.DeluxeChest_BigBuy),
     ];
 
@@ -59,7 +62,15 @@ public static partial class QmAnalyticsHelper
     static void TellOfWallet()
     {
         SendPlain("diamond_num", ("num", Currencies.Premium));
-        foreach (var (name, key) in new[] { ("spend_diamond_num", Spent + CurrencyID.Premium), ("use_coin_num", Spent + CurrencyID.Emblems), ("use_ore_num", Spent + CurrencyID.Stone), ("get_chest_num", ChestsGot), ("open_chest_num", Key_OpenChestOneDay) })
+        (string, string)[] counts =
+        [
+            ("spend_diamond_num", Spent + CurrencyID.Premium),
+            ("use_coin_num", Spent + CurrencyID.Emblems),
+            ("use_ore_num", Spent + CurrencyID.Stone),
+            ("get_chest_num", ChestsGot),
+            ("open_chest_num", Key_OpenChestOneDay),
+        ];
+        foreach (var (name, key) in counts)
             TrackBrevinEventIfHasValue(name, Take(key));
     }
 
@@ -90,7 +101,9 @@ public static partial class QmAnalyticsHelper
 
     static void TrackBrevinEventGemSourceOneDay()
     {
-        SendPlain("gems_source", ("source1", LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)), ("source2", LocalDB.GetGemSourceInOneDay(GemSourceFrom.Reward)), ("source3", LocalDB.GetGemSourceInOneDay(GemSourceFrom.Map)));
+        SendPlain(
+            "gems_source", ("source1", LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)), ("source2", LocalDB.GetGemSourceInOneDay(GemSourceFrom.Reward)),
+            ("source3", LocalDB.GetGemSourceInOneDay(GemSourceFrom.Map)));
         foreach (var source in Enum.GetValues<GemSourceFrom>()) LocalDB.UpdateGemSourceInOneDay(source, -LocalDB.maxIntNum);
     }
 
@@ -107,7 +120,10 @@ public static partial class QmAnalyticsHelper
 
     static void TrackBrevinEventElfShopSpendOneDay()
     {
-        if (LocalSaveManager.GetInt(Consts.AnniversaryBilling_ShopBuy, 0) >= 1) SendPlain("elfbox", ("spend_gems", Take(Consts.AnniversaryBilling_ElfShopCost)), ("choose_elf", LocalSaveManager.GetInt(Consts.AnniversaryBilling_SelectedType, 0)));
+        if (LocalSaveManager.GetInt(Consts.AnniversaryBilling_ShopBuy, 0) >= 1)
+            SendPlain(
+                "elfbox", ("spend_gems", Take(Consts.AnniversaryBilling_ElfShopCost)),
+                ("choose_elf", LocalSaveManager.GetInt(Consts.AnniversaryBilling_SelectedType, 0)));
     }
 
     /// <summary>They can only be counted in the camp.</summary>

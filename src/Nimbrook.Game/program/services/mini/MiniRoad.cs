@@ -16,7 +16,8 @@ public sealed class MiniRoad : INativeSdk
         this.local = local;
         local.Message += (name, text) => { if (platform?.Takes(name, text) != true) Message?.Invoke(name, text); };
         bool isDouyin = Config(QuenbySdk.CONFIG_KEY_APP_ID) == $"{(int)AppId.Douyin}";
-        VersionSetting.Set(new(Config(QuenbySdk.CONFIG_KEY_VERSION_NAME), Config(QuenbySdk.CONFIG_KEY_VERSION_CODE), isDouyin ? nameof(StaticParam.PlatformType.CN_DY_WEBGL) : nameof(StaticParam.PlatformType.CN_WX_WEBGL)));
+        string type = isDouyin ? nameof(StaticParam.PlatformType.CN_DY_WEBGL) : nameof(StaticParam.PlatformType.CN_WX_WEBGL);
+        VersionSetting.Set(new(Config(QuenbySdk.CONFIG_KEY_VERSION_NAME), Config(QuenbySdk.CONFIG_KEY_VERSION_CODE), type));
 
         string Config(int id) => local.Call("getConfig", id) as string ?? "";
     }

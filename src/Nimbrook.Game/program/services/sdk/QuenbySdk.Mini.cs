@@ -14,5 +14,6 @@ public static partial class QuenbySdk
     public static void NavigateToScene() => Mini?.NavigateToScene();
     public static bool IsFromSidebarCard() => Mini?.IsFromSidebarCard() == true;
 
-    public static void RequestSubscribeSystemMessage(IReadOnlyList<string> tmplIds, Action<Dictionary<string, string>> success, Action<double, string> fail) => Mini?.RequestSubscribeSystemMessage(tmplIds, success, fail);
+    public static void RequestSubscribeSystemMessage(IReadOnlyList<string> tmplIds, Action<Dictionary<string, string>> success, Action<double, string> fail) =>
+        Mini?.RequestSubscribeSystemMessage(tmplIds, success, fail);
 }

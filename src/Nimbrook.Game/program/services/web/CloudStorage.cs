@@ -31,7 +31,8 @@ public static partial class CloudStorage
         social_hurry social_block social_unblock social_report
         """;
 
-    static readonly Dictionary<string, string> actionMap = new(Functions.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(static function => KeyValuePair.Create(function, AddressOf(function))))
+    static readonly Dictionary<string, string> actionMap = new(Functions.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
+        .Select(static function => KeyValuePair.Create(function, AddressOf(function))))
     {
         [CloudFuncC.FuncName.GetTime] = $"{RequestUrl}/api/get_timestamp",
         ["social_friend_messages"] = AddressOf("social_friends_messages"),     // the game's name for it
@@ -54,7 +55,8 @@ public static partial class CloudStorage
         QuenbySdkListener.Instance.cloudFuncSuccess(QuenbyJson.Serialize(new Dictionary<string, object> { ["funcKey"] = action, ["count"] = 1, ["index"] = 1, ["data"] = answer }));
 
     /// <summary>Only a good answer counts.</summary>
-    public static void CallFunctionToSelf(string action, Dictionary<string, object?>? contentMap, Action<string, string> onSuccess, Action<string> onFail) => CallFunction(action, contentMap, onSuccess, onFail, toGame: false);
+    public static void CallFunctionToSelf(string action, Dictionary<string, object?>? contentMap, Action<string, string> onSuccess, Action<string> onFail) =>
+        CallFunction(action, contentMap, onSuccess, onFail, toGame: false);
 
     static void CallFunction(string action, Dictionary<string, object?>? contentMap, Action<string, string> onSuccess, Action<string> onFail, bool toGame)
     {

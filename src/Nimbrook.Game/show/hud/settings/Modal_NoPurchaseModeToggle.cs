@@ -50,7 +50,10 @@ public sealed partial class Modal_NoPurchaseModeToggle : PopupUIBase
         UIPanel_MainPanel.Current?.RefreshButtons();
         TellShops();
         string done = $"Script/Dialog_{(isOn ? "Enable" : "Disable")}NoPurchaseMode_";
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body"), picture: "icon_lock"), showUIType: ShowUIType.ReplaceFirst);
+        UIManager.Show(
+            ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                LanguageManager.GetText(done + "Title"), LanguageManager.GetText(done + "Body"), picture: "icon_lock"),
+            showUIType: ShowUIType.ReplaceFirst);
     }
 
     static partial void TellShops();

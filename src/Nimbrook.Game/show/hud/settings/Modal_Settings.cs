@@ -5,7 +5,8 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
 {
     const int Clicks = 10;                      // on the whole way of a slider
 
-    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!, m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!, stillToggle = null!, noticesToggle = null!;
+    public ToggleButton m_campAutonomyToggle = null!, m_campMergeRequiresOverlapToggle = null!, m_campAllowChainReactionsToggle = null!,
+        m_preferMerge5 = null!, tapConfirmToggle = null!, clipsToggle = null!, fullScreenToggle = null!, stillToggle = null!, noticesToggle = null!;
     public Slider slider_Sound = null!, slider_Music = null!;
     public Node languageButton = null!, clipsLine = null!, obj_PrivacyPolicy = null!, contactUs = null!, restore = null!, btnRemoveAccount = null!;
     public Label m_languageButtonLabel = null!, m_versionLabel = null!;

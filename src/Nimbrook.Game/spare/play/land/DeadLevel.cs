@@ -9,5 +9,6 @@ public partial record DeadLevel
     public bool UsesMaterial(Material mat) => hushed.ContainsValue(mat) || dry.ContainsValue(mat);
 
     public static Material GetSharedMaterialForSpriteAtDeadLevel(Sprite normalRendererForThisSprite, DeadLevel level) => level.Hush(normalRendererForThisSprite.SharedMaterial);
-    public static Material GetSharedMaterialForSpriteMeshRenderAtDeadLevel(SpriteMeshRenderer normalRendererForThisSprite, DeadLevel level) => GetSharedMaterialForSpriteAtDeadLevel(normalRendererForThisSprite.Renderer, level);
+    public static Material GetSharedMaterialForSpriteMeshRenderAtDeadLevel(SpriteMeshRenderer normalRendererForThisSprite, DeadLevel level) =>
+        GetSharedMaterialForSpriteAtDeadLevel(normalRendererForThisSprite.Renderer, level);
 }

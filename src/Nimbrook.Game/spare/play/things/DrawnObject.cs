@@ -62,7 +62,9 @@ public partial class DrawnObject
     public void SetDrawnPosition(Vector3 pos) => SetRootPosition(new Vector2(pos.X, pos.Y) - AnimationOffset);
 
     /// <summary>In a place on a panel. A thing that is there already stays. Null without a name.</summary>
-    public static Task<DrawnObject?> CreateIcon_ForVexa(string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true, bool IsAdjustScaleByChainSize = false) =>
+    public static Task<DrawnObject?> CreateIcon_ForVexa(
+        string prefabName, Component_Vexa_DrawnObjectIcon container, bool anchorToBottomOfBounds, bool removeParticleSystems = true,
+        bool IsAdjustScaleByChainSize = false) =>
         Task.FromResult(MakeIcon(prefabName, container, anchorToBottomOfBounds, removeParticleSystems, IsAdjustScaleByChainSize));
 
     /// <summary>To a widget. Who gives a callback disposes of the object in it; else it ends there.</summary>

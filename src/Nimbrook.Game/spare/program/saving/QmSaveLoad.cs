@@ -61,7 +61,11 @@ public static partial class QmSaveLoad
 
     /// <summary>The driftlands but for the one that can be visited now.</summary>
     public static HashSet<string> ExtractOldEvents(IEnumerable<string> ids) =>
-        [.. ids.Where(static id => LevelDataManager.LevelData.TryGetValue(id, out var level) && level.IsEventLevel && id != EventArea.Event.LevelOf(EventArea.Event.Current) && id != EventArea.Festival.LevelOf(EventArea.Festival.Current))];
+        [.. ids
+            .Where(static id => LevelDataManager.LevelData.TryGetValue(id, out var level)
+                && level.IsEventLevel
+                && id != EventArea.Event.LevelOf(EventArea.Event.Current)
+                && id != EventArea.Festival.LevelOf(EventArea.Festival.Current))];
 
     public static HashSet<string> DiscardOldEvents(IReadOnlyCollection<string> ids) => [.. ids.Except(ExtractOldEvents(ids))];
     public static HashSet<string> ExtractCamp(IEnumerable<string> ids) => [.. ids.Where(static id => id == Consts.LEVEL_HOME)];

@@ -50,5 +50,7 @@ public class GoalNewsTests
     }
 
     /// <summary>Now and then a purple one falls in place of another.</summary>
-    static int Stars() => DrawnObject.DrawnObjectLists.Where(static list => list.Key.PrefabName.StartsWith("Fallen_Star") || list.Key.PrefabName == PrefabDB.kPrefabName_PurpleStar).Sum(static list => list.Value.Count);
+    static int Stars() => DrawnObject.DrawnObjectLists
+        .Where(static list => list.Key.PrefabName.StartsWith("Fallen_Star") || list.Key.PrefabName == PrefabDB.kPrefabName_PurpleStar)
+        .Sum(static list => list.Value.Count);
 }

@@ -22,7 +22,11 @@ public class HomeAtOnceTests
         var taken = new List<string>();
         bool onlyEscape = how == "presses only Escape";
         if (onlyEscape) SkipLessons(game);                  // they want to be tapped
-        string[] islets = [.. LevelDataManager.LevelData.Values.Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false, IsChallenge: false }).OrderBy(static level => level.LevelIndex).Select(static level => level.LevelID).Take(12)];
+        string[] islets = [.. LevelDataManager.LevelData.Values
+            .Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false, IsChallenge: false })
+            .OrderBy(static level => level.LevelIndex)
+            .Select(static level => level.LevelID)
+            .Take(12)];
         Assert.Equal(12, islets.Length);
         foreach (string islet in islets)
         {

@@ -67,7 +67,9 @@ public class JourneyTests
         Assert.Empty(game.Errors);
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
         Assert.False(QmSaveLoad.HasGameData(FirstLevel) || LocalSaveManager.HasKey(LevelWin.Key));
-        return $"{Tell(LevelDataManager.LevelData[FirstLevel]!.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought), Currencies.Energy)}, {LevelDataManager.LevelData[FirstLevel]!.HighScore} points, {LocalSaveManager.GetString(Consts.NTTS_LastTaskName, "")}";
+        var islet = LevelDataManager.LevelData[FirstLevel]!;
+        return $"{Tell(islet.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought), Currencies.Energy)}, "
+            + $"{islet.HighScore} points, {LocalSaveManager.GetString(Consts.NTTS_LastTaskName, "")}";
     }
 
     static string Tell(int wins, int gems, int gifts, int bought, int energy) => $"{wins} win, {gems} gems, {gifts} flowers, {bought} crystals, {energy} energy";

@@ -111,7 +111,11 @@ public class MoneyTests
     {
         Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems] = 1000;
         var board = Camp(". . .");
-        MatchObjectDefinition.Definitions[Flower] = new() { PrefabName = Flower, Selectable = true, Saves = true, Strength = 500, Categories = [CategoryID.CoinStorage], CurrencyTypeStored = CurrencyID.Emblems, Event_CreatedFunction = "Created_CurrencyStorage", Event_DestroyedFunction = "Destroyed_CurrencyStorage" };
+        MatchObjectDefinition.Definitions[Flower] = new()
+        {
+            PrefabName = Flower, Selectable = true, Saves = true, Strength = 500, Categories = [CategoryID.CoinStorage], CurrencyTypeStored = CurrencyID.Emblems,
+            Event_CreatedFunction = "Created_CurrencyStorage", Event_DestroyedFunction = "Destroyed_CurrencyStorage",
+        };
         int Cap() => Currencies.GetCurrencyCaps(CurrencyID.Emblems);
         DrawnObject one = board.Place(Flower, 0, 0), other = board.Place(Flower, 1, 0);
         Assert.Equal(2000, Cap());

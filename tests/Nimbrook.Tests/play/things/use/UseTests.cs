@@ -17,7 +17,11 @@ public class UseTests
             {Dew} | 1 | 1 |  | x | x | x |  |  |  |  |
             Loot_Orb_1_Root | 1 | 1 | x | x | x | x |  |  |  |  |
             """));
-        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition { PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5, VisibleLevel = 1 };
+        MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
+        {
+            PrefabName = Creature, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5,
+            VisibleLevel = 1,
+        };
         var board = new PlayedBoard(". . . . .\n. . . . .");
         Game.Instance.CurrentLevel!.Data!.IsAHomeArea = true;
         return board;

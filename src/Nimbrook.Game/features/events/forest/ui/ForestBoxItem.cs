@@ -124,6 +124,8 @@ public sealed class ForestBoxItem : Component
         if (!readySencondClick || Price == 0 || Currencies.GetCurrencyAmount(CurrencyID.Premium) >= Price * PricesOfPlenty) { openCallBack?.Invoke(mIndex, readySencondClick); return; }
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: false)) return;
 
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_GemConfirm, UILayer.Tip, hideOpenUI: false, success: panel => (panel as UIPanel_Forest_GemConfirm).Alive()?.SetCallBack(() => openCallBack?.Invoke(mIndex, true)));
+        UIManager.Instance.OpenUIPanel(
+            Consts.UIPanel_Forest_GemConfirm, UILayer.Tip, hideOpenUI: false,
+            success: panel => (panel as UIPanel_Forest_GemConfirm).Alive()?.SetCallBack(() => openCallBack?.Invoke(mIndex, true)));
     }
 }

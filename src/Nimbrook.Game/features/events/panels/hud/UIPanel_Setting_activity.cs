@@ -16,7 +16,9 @@ public sealed class UIPanel_Setting_activity : PopupUIBase
         slider_Music.Changed = AudioPlayer.UpdateMusicVolume;
     }
 
-    static ref bool Overlap => ref Game.InAnEventArea ? ref Game.Event_CampMergeRequiresOverlapToInitiate : ref Game.InALevelArea ? ref Game.Level_CampMergeRequiresOverlapToInitiate : ref Game.CampMergeRequiresOverlapToInitiate;
+    static ref bool Overlap => ref Game.InAnEventArea ? ref Game.Event_CampMergeRequiresOverlapToInitiate
+        : ref Game.InALevelArea ? ref Game.Level_CampMergeRequiresOverlapToInitiate
+        : ref Game.CampMergeRequiresOverlapToInitiate;
     static ref bool Chains => ref Game.InAnEventArea ? ref Game.Event_CampAllowChainReactions : ref Game.InALevelArea ? ref Game.Level_CampAllowChainReactions : ref Game.CampAllowChainReactions;
     static ref bool Five => ref Game.InAnEventArea ? ref Game.Event_PreferDragonMerge5 : ref Game.InALevelArea ? ref Game.Level_PreferDragonMerge5 : ref Game.PreferDragonMerge5;
 
@@ -47,8 +49,12 @@ public sealed class UIPanel_Setting_activity : PopupUIBase
     {
         foreach (var (key, isOn) in new[]
                  {
-                     (Consts.Event_ChainReactions, Game.Event_CampAllowChainReactions), (Consts.Event_DragonMerge5, Game.Event_PreferDragonMerge5), (Consts.Event_OverlapMerge, Game.Event_CampMergeRequiresOverlapToInitiate),
-                     (Consts.Level_ChainReactions, Game.Level_CampAllowChainReactions), (Consts.Level_DragonMerge5, Game.Level_PreferDragonMerge5), (Consts.Level_OverlapMerge, Game.Level_CampMergeRequiresOverlapToInitiate),
+                     (Consts.Event_ChainReactions, Game.Event_CampAllowChainReactions),
+                     (Consts.Event_DragonMerge5, Game.Event_PreferDragonMerge5),
+                     (Consts.Event_OverlapMerge, Game.Event_CampMergeRequiresOverlapToInitiate),
+                     (Consts.Level_ChainReactions, Game.Level_CampAllowChainReactions),
+                     (Consts.Level_DragonMerge5, Game.Level_PreferDragonMerge5),
+                     (Consts.Level_OverlapMerge, Game.Level_CampMergeRequiresOverlapToInitiate),
                  }) LocalSaveManager.SetInt(key, isOn ? 1 : 0);
     }
 

@@ -72,7 +72,11 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         string[] names = [.. Area.Track.GiftsOf(over.Id, next, onlyShow: true).Concat(over.IsPayVip ? Area.Track.VipGiftsOf(over.Id, next) : []).Select(static gift => gift.goodsName)];
         string question = LanguageManager.GetText($"Script/Dialog_Replacement_Body{Math.Min(names.Length, 3)}").Replace("{NAME}", NameOf(names[0]));
         for (int i = 0; i < names.Length; i++) question = question.Replace($"{{NAME{i + 1}}}", NameOf(names[i]));
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, EventReclaim.PriceOf(next), MatchObjectDefinition.GetDefinition(names[0]), true, CompletePurchase, null), UILayer.MostTop, hideOpenUI: false);
+        UIManager.Show(
+            ModalDialogDefinition.Presets.PurchaseConfirmation(
+                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, EventReclaim.PriceOf(next),
+                MatchObjectDefinition.GetDefinition(names[0]), true, CompletePurchase, null),
+            UILayer.MostTop, hideOpenUI: false);
     }
 
     static string NameOf(string thing) => MatchObjectDefinition.GetDefinition(thing)?.Name ?? thing;
@@ -104,7 +108,11 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
     public void OnConfirm()
     {
         if (over.IsPayVip && EventReclaim.NextStep(Area, over) != null)
-            UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"), LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.MostTop, hideOpenUI: false);
+            UIManager.Show(
+                ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+                    LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"),
+                    LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true),
+                UILayer.MostTop, hideOpenUI: false);
         else Leave();
     }
 

@@ -18,7 +18,11 @@ public static class ElvesBookBillingManager
     // What a purchase usually is below this price, in yuan; how many eggs or nests it brings then.
     static readonly (double Below, int BillingId, int Count, bool IsNest)[] tiers =
     [
-        (4.98, Billing.ElvesBookBillingID1, 3, false), (9.98, Billing.ElvesBookBillingID2, 6, false), (19.98, Billing.ElvesBookBillingID3, 2, true), (29.98, Billing.ElvesBookBillingID4, 4, true), (double.MaxValue, Billing.ElvesBookBillingID5, 10, true),
+        (4.98, Billing.ElvesBookBillingID1, 3, false),
+        (9.98, Billing.ElvesBookBillingID2, 6, false),
+        (19.98, Billing.ElvesBookBillingID3, 2, true),
+        (29.98, Billing.ElvesBookBillingID4, 4, true),
+        (double.MaxValue, Billing.ElvesBookBillingID5, 10, true),
     ];
 
     public static int[] BillingIds => [.. tiers.Select(static tier => tier.BillingId)];
@@ -36,7 +40,12 @@ public static class ElvesBookBillingManager
 
     static TimeSpan Length => TimeSpan.FromSeconds(Math.Max(0, config.Value!.time));
 
-    public static bool IsOpen => config.Value is { week: >= 1 and <= DaysOfWeek } && InnerMetrics.NumPurchasesMade > 0 && !GameCfgC.IsBlockPayment() && Start <= TimeC.Cn.Now && GetRemainTime > TimeSpan.Zero && KnowsFestlings;
+    public static bool IsOpen => config.Value is { week: >= 1 and <= DaysOfWeek }
+        && InnerMetrics.NumPurchasesMade > 0
+        && !GameCfgC.IsBlockPayment()
+        && Start <= TimeC.Cn.Now
+        && GetRemainTime > TimeSpan.Zero
+        && KnowsFestlings;
     public static TimeSpan GetRemainTime => Start + Length - TimeC.Cn.Now;
 
     static bool KnowsFestlings => ElvesBreed.All.Count(static breed => breed.Ages is [var egg, ..] && egg.HasCategory(CategoryID.NormalEventEggs) && ElvesBook.IsDiscovered(breed)) >= BreedsNeeded;

@@ -54,7 +54,10 @@ public static class EventPacks
 
     /// <summary>The event's first, as everywhere.</summary>
     public static IEnumerable<BillingData> ForSale() =>
-        new[] { EventArea.Event, EventArea.Festival }.SelectMany(static area => (area.IsFestival ? onFestivals : onEvents).Where(static pack => pack.BillingId > 0).Select(pack => new BillingData(pack.BillingId, pack.GoodsOn(area))));
+        new[] { EventArea.Event, EventArea.Festival }
+            .SelectMany(static area => (area.IsFestival ? onFestivals : onEvents)
+                .Where(static pack => pack.BillingId > 0)
+                .Select(pack => new BillingData(pack.BillingId, pack.GoodsOn(area))));
 
     // The packs of festlings begin anew each day.
 
@@ -72,7 +75,8 @@ public static class EventPacks
         gift.BillingId == 0 && TimesTaken(area, gift) == 0 && Of(area, gift.Mark[..3]).All(pack => pack == gift || TimesTaken(area, pack) >= pack.Most);
 
     /// <summary>There is something to buy or to take.</summary>
-    public static bool IsOffered(EventArea area, string kind) => Of(area, kind).ToList() is var packs && (packs.Find(static pack => pack.BillingId == 0) is { } gift ? TimesTaken(area, gift) == 0 : packs.Exists(pack => TimesLeft(area, pack) > 0));
+    public static bool IsOffered(EventArea area, string kind) => Of(area, kind).ToList() is var packs
+        && (packs.Find(static pack => pack.BillingId == 0) is { } gift ? TimesTaken(area, gift) == 0 : packs.Exists(pack => TimesLeft(area, pack) > 0));
 
     static void Count(EventArea area, EventPack pack)
     {

@@ -33,7 +33,9 @@ public sealed class LuckyWheel(EventArea area)
     public bool HasFreeSpin => LocalSaveManager.GetInt(Key("Free"), 0) > 0;
     public int GemCost => PriceStep * (1 + (EventDay.IsNew(LocalSaveManager.GetString(Key("Gem"), "")) ? 0 : LocalSaveManager.GetInt(Key("GemTimes"), 0)));       // in coins, whatever its name says
     public int VideosLeft => VideosOfDay - VideosToday;
-    public int SecondsUntilVideo => AdManager.JustifyCanWatchADNow(Key("ADID"), pause) || !AdManager.TryGetLastWatchADDatetime(Key("ADID"), out var last) ? 0 : (int)Math.Ceiling((last + pause - TimeC.Server.Now()).TotalSeconds);
+    public int SecondsUntilVideo => AdManager.JustifyCanWatchADNow(Key("ADID"), pause) || !AdManager.TryGetLastWatchADDatetime(Key("ADID"), out var last)
+        ? 0
+        : (int)Math.Ceiling((last + pause - TimeC.Server.Now()).TotalSeconds);
 
     int VideosToday => EventDay.IsNew(LocalSaveManager.GetString(Key("AD"), "")) ? 0 : LocalSaveManager.GetInt(Key("ADTimes"), 0);
     static string Now => TimeC.Cn.FromUnixTime((long)UI_EventTimeLeft.serTime).ToString(DateFormat, CultureInfo.InvariantCulture);
@@ -44,7 +46,12 @@ public sealed class LuckyWheel(EventArea area)
 
         var fields = new List<Field>();
         foreach (string group in text.Split(';'))
-            if (group.Split(',') is [var entry, var count] && int.TryParse(entry, CultureInfo.InvariantCulture, out int at) && at >= 0 && at < LuckyWheelData.Items.Count && int.TryParse(count, CultureInfo.InvariantCulture, out int many)) fields.Add(new(at, many));
+            if (group.Split(',') is [var entry, var count]
+                && int.TryParse(entry, CultureInfo.InvariantCulture, out int at)
+                && at >= 0
+                && at < LuckyWheelData.Items.Count
+                && int.TryParse(count, CultureInfo.InvariantCulture, out int many))
+                fields.Add(new(at, many));
         if (fields.Count == Fields) return [.. fields];
 
         Log.Error($"the lucky wheel cannot be read from \"{text}\"");

@@ -9,7 +9,8 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     enum VideoStatus { None, Available, CD, TimesOut }
 
     // From the template.
-    public Node LuckyWheelObj = null!, slots = null!, pointer = null!, ResetEffect = null!, GemBtn_Gray = null!, ADBtn = null!, ADBtn_Gray = null!, ADCD = null!, ADOut = null!, RewardMaskAnim = null!, coin = null!, shipPlace = null!;
+    public Node LuckyWheelObj = null!, slots = null!, pointer = null!, ResetEffect = null!, GemBtn_Gray = null!, ADBtn = null!, ADBtn_Gray = null!,
+        ADCD = null!, ADOut = null!, RewardMaskAnim = null!, coin = null!, shipPlace = null!;
     public UI_LuckyWheel_Slot slotPrefab = null!;
     public Label GemCostText = null!, ADCDLabel = null!, RewardMaskCount = null!, RewardMaskName = null!, videosLeft = null!;
     public Component_Vexa_DrawnObjectIcon RewardMaskIcon = null!;

@@ -51,10 +51,13 @@ public static class Birthday
     public static void Load()
     {
         all.AddRange(new ExcelTextDatabase().InitByResources("AnniversaryTasks").Rows.ConvertAll(static row => new CommonTaskData(row)));
-        ShopItems = new ExcelTextDatabase().InitByResources("AnniversaryShop").Rows.ConvertAll(static row => new AnniversaryShopItem(row.Cell("Index").Int32, row.Cell("Item").String, row.Cell("Limit").Int32, row.Cell("Cost").Int32));
+        ShopItems = new ExcelTextDatabase().InitByResources("AnniversaryShop").Rows
+            .ConvertAll(static row => new AnniversaryShopItem(row.Cell("Index").Int32, row.Cell("Item").String, row.Cell("Limit").Int32, row.Cell("Cost").Int32));
         GameTaskHandler.OnDefinitionAction += static (action, kind) => Count(action, 1, task => task.IsMatch(kind));
         GameTaskHandler.OnCountAction += static (action, count, _) => Count(action, count, static task => task.IsMatch());
-        Billing.OnPaySuccessAction += static id => Count(GameActionTypeID.Billing, (int)Math.Round(float.TryParse(UIGlobal.GetOrrinIdRMB(id), CultureInfo.InvariantCulture, out float price) ? price : 0), static task => task.IsMatch());
+        Billing.OnPaySuccessAction += static id => Count(
+            GameActionTypeID.Billing, (int)Math.Round(float.TryParse(UIGlobal.GetOrrinIdRMB(id), CultureInfo.InvariantCulture, out float price) ? price : 0),
+            static task => task.IsMatch());
     }
 
     /// <summary>Another day, or the camp glows more.</summary>
@@ -62,7 +65,9 @@ public static class Birthday
     {
         var now = TimeC.Cn.Now;
         IsOpen = now > StartTime && now <= EndTime && LocalDB.TryGetHomeDragonPower() >= EventLevelConfig.Instance.dragonPowerLimit && LevelDataManager.Level1EverCompleted;
-        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.AnniversaryStartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) && last.AddDays(Days) < now) Endings.Run(EndLast);
+        if (DateTime.TryParseExact(LocalSaveManager.GetString(Consts.AnniversaryStartTime, ""), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)
+            && last.AddDays(Days) < now)
+            Endings.Run(EndLast);
         Open(StartTime, now);
     }
 

@@ -15,7 +15,11 @@ public static partial class Features
             },
             new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
             {
-                Shelf = Shelf.Today, Order = 90, Tapped = UIPanel_Birthday_Buff.Show, Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
+                Shelf = Shelf.Today,
+                Order = 90,
+                Tapped = UIPanel_Birthday_Buff.Show,
+                Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling
+                    && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
                 IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0,
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
@@ -24,7 +28,12 @@ public static partial class Features
         MergeGift = static () => Birthday.CheckAndUpdateAllowSpawnToken() ? Birthday.TokenPrefabName : null,
         NewDay = Birthday.CheckStatus,
         GlowGrown = static () => { if (!Birthday.IsOpen) Birthday.CheckStatus(); },
-        Tools = [new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)), new("light the birthday's candles", Birthday.LightCandles), new("a hundred star sticks", static () => Birthday.Gain(100))],
+        Tools =
+        [
+            new("birthday now", static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),
+            new("light the birthday's candles", Birthday.LightCandles),
+            new("a hundred star sticks", static () => Birthday.Gain(100)),
+        ],
         Gallery =
         [
             new(Consts.UIPanel_Birthday_Shop, static () => Begin(Birthday.BeginNow, Consts.UIPanel_Birthday_Shop)),

@@ -9,7 +9,13 @@ public static class FFEventManager
 
     /// <summary>By the name of the land. No number is one.</summary>
     public static EventLevelID curEnterEventID =>
-        Game.CurrentLevelID is { } level && level.StartsWith(EventArea.LevelPrefix, StringComparison.Ordinal) && level[EventArea.LevelPrefix.Length..] is var name && !int.TryParse(name, out _) && Enum.TryParse(name, ignoreCase: true, out EventLevelID id) ? id : EventLevelID.NONE;
+        Game.CurrentLevelID is { } level
+            && level.StartsWith(EventArea.LevelPrefix, StringComparison.Ordinal)
+            && level[EventArea.LevelPrefix.Length..] is var name
+            && !int.TryParse(name, out _)
+            && Enum.TryParse(name, ignoreCase: true, out EventLevelID id)
+            ? id
+            : EventLevelID.NONE;
 
     /// <summary>Null everywhere else.</summary>
     public static InLevelEvent? Here => Array.Find(events, static one => one.Id == curEnterEventID);

@@ -21,6 +21,9 @@ static class FrozenLake
 
     static void Freeze(Cell cell)
     {
-        if (cell.EmptyAndAlive && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, 1, 1) is { Occupied: false } place && MatchObjectDefinition.GetDefinition(Ice)?.PlaceIn(place) is { } ice) ObjectAnim.PlayNewObjectAppear(ice);
+        if (cell.EmptyAndAlive
+            && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, 1, 1) is { Occupied: false } place
+            && MatchObjectDefinition.GetDefinition(Ice)?.PlaceIn(place) is { } ice)
+            ObjectAnim.PlayNewObjectAppear(ice);
     }
 }

@@ -49,7 +49,11 @@ public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "
     static GoodsShipData Load(List<GoodsData> rewards, string level)
     {
         var ship = GoodsShipManager.Instance.CreateShipData(RewardFromType.EventLevelScoreReward, GoodsShipType.World, true, false);
-        ship.CollectToOwnedLevel(level, [.. rewards.Where(static goods => goods.goodsType == GoodsType.Item).SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount))]);
+        ship.CollectToOwnedLevel(
+            level,
+            [.. rewards
+                .Where(static goods => goods.goodsType == GoodsType.Item)
+                .SelectMany(static goods => Enumerable.Repeat(new ShipCollectData(goods.goodsName, "", false), goods.goodsCount))]);
         GoodsShipManager.Instance.AddGoodsShipData(ship);
         foreach (var goods in rewards.Where(static goods => goods.goodsType == GoodsType.Premium)) Currencies.Credit(CurrencyID.Premium, goods.goodsCount, false, "PharaohTree");
         return ship;
@@ -73,7 +77,10 @@ public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "
     public override void RefreshUI() => Bar.Alive()?.Show();
 
     public static void ShowIconDetail() =>
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/Main/NaturalEnergy"), LanguageManager.GetText("UI/Main/NaturalEnergy_Infor_1"), LanguageManager.GetText("Script/Button_Okay")));
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            LanguageManager.GetText("UI/Main/NaturalEnergy"),
+            LanguageManager.GetText("UI/Main/NaturalEnergy_Infor_1"),
+            LanguageManager.GetText("Script/Button_Okay")));
 
     /// <summary>What nobody was there to take goes home.</summary>
     public override void ResetEventRecord()

@@ -15,7 +15,11 @@ public sealed class Halloween2024Manager : JarActivity
 
     Halloween2024Manager() : base(new("Halloween")
     {
-        LastStartTime = Consts.CKey_Halloween_LastStartTime, LastEndTime = Consts.CKey_Halloween_LastEndTime, Task = Consts.CKey_Halloween_Task, TaskOther = Consts.CKey_Halloween_TaskOther, Pack = Consts.CKey_Halloween_Pack,
+        LastStartTime = Consts.CKey_Halloween_LastStartTime,
+        LastEndTime = Consts.CKey_Halloween_LastEndTime,
+        Task = Consts.CKey_Halloween_Task,
+        TaskOther = Consts.CKey_Halloween_TaskOther,
+        Pack = Consts.CKey_Halloween_Pack,
         Activity = Consts.CKey_Halloween_Activity, WaitingHammers = Consts.CKey_Halloween_Waiting, ActivityPanel = Consts.UIPanel_HalloweenActivity2024, HammerPanel = Consts.UIPanel_HalloweenGetHammer,
         TaskPanel = Consts.UIPanel_HalloweenTask2024, PackPanel = Consts.UIPanel_HalloweenPack2024, Prize = RewardFromType.Halloween, TaskReward = RewardFromType.SevenDayTaskProgress,
         TrackActivity = QmAnalyticsHelper.TrackHalloweenActivity, TrackTask = QmAnalyticsHelper.TrackHalloweenTask,
@@ -93,7 +97,9 @@ public sealed class Halloween2024Manager : JarActivity
         _allJarState.AddRange(Enumerable.Repeat(0, Jars));
     }
 
-    protected override string ActivityToSave => string.Create(CultureInfo.InvariantCulture, $"{GetHammerAmount};{_jarLevel};{DateToSave};{string.Concat(_allJarState.Select(static jar => string.Create(CultureInfo.InvariantCulture, $"{jar},")))}");
+    protected override string ActivityToSave => string.Create(
+        CultureInfo.InvariantCulture,
+        $"{GetHammerAmount};{_jarLevel};{DateToSave};{string.Concat(_allJarState.Select(static jar => string.Create(CultureInfo.InvariantCulture, $"{jar},")))}");
 
     protected override void LoadSaveData_Activity(string[] saved)
     {

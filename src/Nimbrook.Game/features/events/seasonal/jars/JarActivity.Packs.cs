@@ -89,6 +89,8 @@ public abstract partial class JarActivity
         if (!_isInit || (GetValidPacks().Find(pack => pack.PayId == payId) ?? _allPackDict.Values.FirstOrDefault(pack => pack.PayId == payId)) is not { } bought) return;
 
         bought.BuyTimes++;
-        LocalSaveManager.SetString(names.Pack, string.Concat(_allPackDict.Values.Where(static pack => pack.BuyTimes > 0).Select(static pack => string.Create(CultureInfo.InvariantCulture, $"{pack.ID},{pack.BuyTimes};"))));
+        LocalSaveManager.SetString(names.Pack, string.Concat(_allPackDict.Values
+            .Where(static pack => pack.BuyTimes > 0)
+            .Select(static pack => string.Create(CultureInfo.InvariantCulture, $"{pack.ID},{pack.BuyTimes};"))));
     }
 }

@@ -21,7 +21,11 @@ public sealed class Thanksgiving2024Manager : JarActivity
 
     Thanksgiving2024Manager() : base(new("Thanksgiving")
     {
-        LastStartTime = Consts.CKey_Thanksgiving_LastStartTime, LastEndTime = Consts.CKey_Thanksgiving_LastEndTime, Task = Consts.CKey_Thanksgiving_Task, TaskOther = Consts.CKey_Thanksgiving_TaskOther, Pack = Consts.CKey_Thanksgiving_Pack,
+        LastStartTime = Consts.CKey_Thanksgiving_LastStartTime,
+        LastEndTime = Consts.CKey_Thanksgiving_LastEndTime,
+        Task = Consts.CKey_Thanksgiving_Task,
+        TaskOther = Consts.CKey_Thanksgiving_TaskOther,
+        Pack = Consts.CKey_Thanksgiving_Pack,
         Activity = Consts.CKey_Thanksgiving_Activity, WaitingHammers = Consts.CKey_Thanksgiving_Waiting, ActivityPanel = Consts.UIPanel_ThanksgivingActivity2024, HammerPanel = Consts.UIPanel_ThanksgivingGetHammer,
         TaskPanel = Consts.UIPanel_ThanksgivingTask2024, PackPanel = Consts.UIPanel_ThanksgivingPack2024, Prize = RewardFromType.Thanksgiving, TaskReward = RewardFromType.Thanksgiving,
         TrackActivity = QmAnalyticsHelper.TrackThanksgivingActivity, TrackTask = QmAnalyticsHelper.TrackThanksgivingTask,
@@ -103,7 +107,9 @@ public sealed class Thanksgiving2024Manager : JarActivity
         }) ? goods : null;
     }
 
-    protected override string ActivityToSave => string.Create(CultureInfo.InvariantCulture, $"{GetHammerAmount};{GetLotteryNum};{GetNoElfLotteryTimes};{DateToSave};{string.Concat(_lotteryCountRewardState.Select(static taken => taken ? "1," : "0,"))}");
+    protected override string ActivityToSave => string.Create(
+        CultureInfo.InvariantCulture,
+        $"{GetHammerAmount};{GetLotteryNum};{GetNoElfLotteryTimes};{DateToSave};{string.Concat(_lotteryCountRewardState.Select(static taken => taken ? "1," : "0,"))}");
 
     protected override void LoadSaveData_Activity(string[] saved)
     {

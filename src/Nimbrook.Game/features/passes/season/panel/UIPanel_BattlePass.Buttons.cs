@@ -28,8 +28,14 @@ public sealed partial class UIPanel_BattlePass
     {
         if (Pass.NextLevelData is not { } next || Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, BattlePassActivity.LevelCost, useInfoText: false)) return;
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("UI/Battlepass/BuyLevel/Title"), LanguageManager.GetText("UI/Battlepass/BuyLevel/Tips").With(BattlePassActivity.LevelCost),
-            CurrencyID.Premium, BattlePassActivity.LevelCost, MatchObjectDefinition.GetDefinition(next.normalRewardMonthly.PrefabName), true, () => Pass.BuyLevel(next.level), null), UILayer.MostTop, hideOpenUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("UI/Battlepass/BuyLevel/Title"), LanguageManager.GetText("UI/Battlepass/BuyLevel/Tips").With(BattlePassActivity.LevelCost),
+            CurrencyID.Premium,
+            BattlePassActivity.LevelCost,
+            MatchObjectDefinition.GetDefinition(next.normalRewardMonthly.PrefabName),
+            true,
+            () => Pass.BuyLevel(next.level),
+            null), UILayer.MostTop, hideOpenUI: false);
     }
 
     public void ClickActiveGoldPassBtn()

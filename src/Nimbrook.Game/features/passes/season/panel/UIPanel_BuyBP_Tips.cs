@@ -11,7 +11,10 @@ public sealed class UIPanel_BuyBP_Tips : PassTips
     static BattlePassActivity Pass => BattlePassActivity.Instance;
     static PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.GetBattlePassDefinition();
 
-    protected override IEnumerable<GoodsData> Rewards => Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(Pass.GetRewardPay).OfType<RewardItem>().Select(static reward => new GoodsData(reward.PrefabName, reward.Num));
+    protected override IEnumerable<GoodsData> Rewards => Enumerable.Range(1, BattlePassData.LEVEL_MAX)
+        .Select(Pass.GetRewardPay)
+        .OfType<RewardItem>()
+        .Select(static reward => new GoodsData(reward.PrefabName, reward.Num));
     protected override string Price => Pack is { } pack ? UIGlobal.GetOrrinIdPrice(pack) : "???";
     protected override bool IsBought => Pass.m_isPayGoldPass;
 

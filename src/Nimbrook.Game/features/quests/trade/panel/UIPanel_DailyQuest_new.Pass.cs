@@ -65,7 +65,8 @@ public sealed partial class UIPanel_DailyQuest_new
     /// <summary>Everything that waits, of both sides.</summary>
     public void ReceiveAllReward()
     {
-        givesFrom = [.. Manager.Waiting().DistinctBy(static one => one.Item.First.goodsName).Select(one => (one.IsVip ? UiDailyQuestItems[one.Row].VipRewardItem : UiDailyQuestItems[one.Row].RewardItem).Node.WorldPosition)];
+        givesFrom = [.. Manager.Waiting().DistinctBy(static one => one.Item.First.goodsName)
+            .Select(one => (one.IsVip ? UiDailyQuestItems[one.Row].VipRewardItem : UiDailyQuestItems[one.Row].RewardItem).Node.WorldPosition)];
         if (!Manager.ReceiveAll()) return;
 
         AudioManager.Play(AudioManager.SFX_Razu_TapCollectReward);

@@ -31,7 +31,11 @@ public partial class BranchDefinition
         return [.. BranchTypeMap.Select(branch => (branch.Key, ChainsIn(branch.Value))).Where(static branch => branch.Item2.Count > 0)];
 
         List<List<MatchObjectDefinition>> ChainsIn(List<string> keys) =>
-            [.. keys.Where(key => BranchKeyMap[key].Level is var level && (level == Everywhere || level == here)).Select(DiscoveryChain.GetChainListByKeyChain).OfType<List<MatchObjectDefinition>>().Where(static chain => chain.Count > 0)];
+            [.. keys
+                .Where(key => BranchKeyMap[key].Level is var level && (level == Everywhere || level == here))
+                .Select(DiscoveryChain.GetChainListByKeyChain)
+                .OfType<List<MatchObjectDefinition>>()
+                .Where(static chain => chain.Count > 0)];
     }
 
     public static List<List<BranchDefinition>> GetCurrentLevelShowBranchs(string levelId) =>

@@ -85,5 +85,6 @@ public sealed class MockOvSocialRemoteAdapter : IOvSocialRemoteAdapter
 
 public static class OvSocialRemoteAdapterFactory
 {
-    public static IOvSocialRemoteAdapter GetOvSocialRemoteAdapter(string adapterName) => adapterName == GameBackendServiceConsts.Adapter.GAMESPARKS ? new GameSparksOvSocialRemoteAdapter() : new MockOvSocialRemoteAdapter();
+    public static IOvSocialRemoteAdapter GetOvSocialRemoteAdapter(string adapterName) =>
+        adapterName == GameBackendServiceConsts.Adapter.GAMESPARKS ? new GameSparksOvSocialRemoteAdapter() : new MockOvSocialRemoteAdapter();
 }

@@ -15,7 +15,8 @@ public sealed class QmFriendRequestModel : QmBaseRequestModel
     public int FriendRequestStatus;
 
     public QmFriendRequestModel(QmUserModel from, QmUserModel to, string requestKey, string friendSource, int status) : base(from, to, requestKey) => (FriendSource, FriendRequestStatus) = (friendSource, status);
-    public QmFriendRequestModel(string senderId, QmUserModel to, string requestKey, string friendSource, int status) : base(null, to, requestKey) => (SenderId, FriendSource, FriendRequestStatus) = (senderId, friendSource, status);
+    public QmFriendRequestModel(string senderId, QmUserModel to, string requestKey, string friendSource, int status) : base(null, to, requestKey) =>
+        (SenderId, FriendSource, FriendRequestStatus) = (senderId, friendSource, status);
 }
 
 public sealed class QmGiftRequestModel : QmBaseRequestModel

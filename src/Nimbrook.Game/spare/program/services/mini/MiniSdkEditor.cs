@@ -17,7 +17,15 @@ public partial class MiniSdkEditor
     {
         ["model"] = "computer", ["system"] = Environment.OSVersion.VersionString, ["platform"] = MiniGameConfig.platform, ["language"] = CultureInfo.CurrentCulture.Name,
         ["pixelRatio"] = 1.0, ["screenWidth"] = (double)Screen.Width, ["screenHeight"] = (double)Screen.Height, ["statusBarHeight"] = 0.0,
-        ["safeArea"] = new Dictionary<string, object?> { ["left"] = 0.0, ["right"] = (double)Screen.Width, ["top"] = 0.0, ["bottom"] = (double)Screen.Height, ["width"] = (double)Screen.Width, ["height"] = (double)Screen.Height },
+        ["safeArea"] = new Dictionary<string, object?>
+        {
+            ["left"] = 0.0,
+            ["right"] = (double)Screen.Width,
+            ["top"] = 0.0,
+            ["bottom"] = (double)Screen.Height,
+            ["width"] = (double)Screen.Width,
+            ["height"] = (double)Screen.Height,
+        },
         ["version"] = App.Version,
     };
 }

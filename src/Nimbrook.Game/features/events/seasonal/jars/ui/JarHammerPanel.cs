@@ -6,7 +6,8 @@ public abstract class JarHammerPanel : PopupUIBase
     const float FlySeconds = 0.5f;
 
     public Label _label_ownHammerCount = null!, _card1_cost = null!, _card2_cost = null!;
-    public Node _ownHammerIcon = null!, _tf_animRoot = null!, _prefab_animGo = null!, _card1_icon = null!, _card2_icon = null!, _card3_icon = null!, _card3_btn_adShow = null!, _card3_btn_nextTime = null!, _card3_btn_noAd = null!;
+    public Node _ownHammerIcon = null!, _tf_animRoot = null!, _prefab_animGo = null!, _card1_icon = null!, _card2_icon = null!, _card3_icon = null!,
+        _card3_btn_adShow = null!, _card3_btn_nextTime = null!, _card3_btn_noAd = null!;
 
     readonly DoubleTap purchase = new();
 
