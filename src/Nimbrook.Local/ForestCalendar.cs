@@ -13,6 +13,15 @@ public static class ForestCalendar
     static readonly string[] names =
     [
         "ForestBaking",
+        "ForestDiy",
+        "ForestClassicalConcert",
+        "ForestArena",
+        "ForestUndead",
+        "ForestHangingGarden",
+        "ForestSummerBeach",
+        "ForestPharaoh",
+        "ForestPolarKingdom",
+        "ForestTropic",
         "ForestAladdin",
         "ForestAtlantis",
         "ForestCarnival",

@@ -135,6 +135,59 @@ static class Eggshells
         var band = (p.Y * (1 / radius) + Abs(turn - Floor(turn) - Of(0.5f)) * 0.9f) * (1 / 0.86f);
         return Step(0.02f, 0.08f, band - Floor(band)) * Step(0.52f, 0.46f, band - Floor(band));
     };
+    /// <summary>Diamonds side by side, as on something knitted.</summary>
+    public static Pattern Diamonds(float radius) => (in Vec p) =>
+    {
+        Wide turn = Angle(p.X, p.Z) * (8 / MathF.Tau) + Of(8), up = p.Y * (1 / (radius * 0.8f)) + Of(0.1f);
+        return Step(0.44f, 0.37f, Abs(turn - Floor(turn) - Of(0.5f)) + Abs(up - Floor(up) - Of(0.5f)));
+    };
+
+    /// <summary>Squares in two colours.</summary>
+    public static Pattern Squares(float radius) => (in Vec p) =>
+        Step(-0.06f, 0.06f, Sin(Angle(p.X, p.Z) * 4 + Of(0.4f)) * Sin(p.Y * (MathF.PI / (radius * 0.62f))));
+
+    /// <summary>Broad bands around it, as on a bee.</summary>
+    public static Pattern Belts(float radius) => (in Vec p) =>
+    {
+        var up = p.Y * (1 / radius);
+        return Between(up, 0.3f, 0.66f) + Between(up, 1, 1.36f) + Between(up, 1.68f, 1.96f);
+    };
+
+    /// <summary>One band that winds up to the top.</summary>
+    public static Pattern Twirl(float radius) => (in Vec p) =>
+    {
+        var turn = Angle(p.X, p.Z) * (2 / MathF.Tau) + p.Y * (1.25f / radius) + Of(4);
+        return Step(0.02f, 0.08f, turn - Floor(turn)) * Step(0.56f, 0.5f, turn - Floor(turn));
+    };
+
+    /// <summary>Feathers in rows that lie over each other.</summary>
+    public static Pattern Feathers(float radius) => (in Vec p) =>
+    {
+        var row = p.Y * (1 / (radius * 0.5f)) + Of(0.2f);
+        var turn = Angle(p.X, p.Z) * (8 / MathF.Tau) + Floor(row) * 0.5f + Of(8);
+        Wide side = (turn - Floor(turn) - Of(0.5f)) * 2f, up = row - Floor(row);
+        var reach = Hypot(side, One - up);
+        return Step(0.98f, 0.9f, reach) * Step(0.58f, 0.66f, reach);
+    };
+
+    /// <summary>Five lines that wave, and notes on them.</summary>
+    public static Pattern Staves(float radius)
+    {
+        var notes = Stamped(radius, static (x, y) => Max(Of(0.42f) - Hypot((x + Of(0.2f)) * 0.8f + y * 0.1f, y + Of(0.5f)), Min(Of(0.07f) - Abs(x - Of(0.2f)), Of(0.62f) - Abs(y - Of(0.1f))) * 2f),
+            new(-0.35f, 0.1f, 1, 0.46f), new(0.45f, 0.3f, 1, 0.46f), new(1, -0.05f, 0.2f, 0.46f), new(-1, 0.2f, 0.2f, 0.46f), new(0.2f, 0.1f, -1, 0.46f));
+        return (in Vec p) =>
+        {
+            var line = (p.Y * (1 / radius) + Sin(Angle(p.X, p.Z) * 2) * 0.12f) * (1 / 0.24f);
+            return Max(notes(p), Step(0.1f, 0.04f, Abs(line - Floor(line) - Of(0.5f))) * Step(2.4f, 2.5f, line) * Step(7.6f, 7.5f, line) * 0.8f);
+        };
+    }
+
+    /// <summary>Large snail shells.</summary>
+    public static Pattern Spirals(float radius) => Stamped(radius, static (x, y) =>
+    {
+        Wide reach = Hypot(x, y), turn = reach * 2.6f - Angle(x, y) * (1 / MathF.Tau) + Of(3);
+        return Min(Abs(turn - Floor(turn) - Of(0.5f)) * 1.2f - Of(0.26f), (One - reach) * 2f);
+    }, new(-0.3f, 0.25f, 1, 0.7f), new(0.9f, -0.2f, 0.6f, 0.56f), new(0.6f, 1.15f, 0.6f, 0.42f), new(-0.45f, -0.85f, 0.7f, 0.46f), new(-1, 0.5f, -0.1f, 0.48f), new(0.1f, 0.2f, -1, 0.7f));
 
     static Wide Between(Wide value, float low, float high) => Step(low - 0.03f, low + 0.03f, value) * Step(high + 0.03f, high - 0.03f, value);
 

@@ -16,6 +16,12 @@ static class WoodGlade
         /// <summary>Its trees, where they are not those of the valley: each stands on the origin, about 2.9 high, and is told its place in the row.</summary>
         public Func<int, Shape>? Tree { get; init; }
 
+        /// <summary>What stands about in place of toadstools.</summary>
+        public Func<Shape>? Small { get; init; }
+
+        /// <summary>How large the squares of its path are; 0: it has none.</summary>
+        public float PathStep { get; init; }
+
         /// <summary>What only grows in this wood, beside the path.</summary>
         public Func<Shape>? Growth { get; init; }
     }
@@ -130,7 +136,9 @@ static class WoodGlade
 
     static Shape Floor(Look look) => All(
         Box(9, 0.4f, 6.8f, 0.1f).At(0, -0.2f, 1).Painted(new Material(look.Ground) { Soft = 0.4f, Gloss = 0.03f }.Marked(look.Ground.Mix(Palette.LeafLight, 0.3f), Patterns.Clouds(0.9f, 0.7f))
-            .Marked(look.Path, static (in Vec p) => Lanes.Step(0.12f, -0.12f, Lanes.Abs(p.X - Lanes.Sin(p.Z * 1.5f) * 0.22f) - (p.Z * 0.2f + Lanes.Of(0.75f))) * 0.85f)));
+            .Marked(look.Path, (in Vec p) => Lanes.Step(0.12f, -0.12f, Lanes.Abs(p.X - Lanes.Sin(p.Z * 1.5f) * 0.22f) - (p.Z * 0.2f + Lanes.Of(0.75f))) * Squares(p, look.PathStep) * 0.85f)));
+
+    static Wide Squares(in Vec p, float step) => step == 0 ? Lanes.One : Lanes.Step(-0.05f, 0.05f, Lanes.Sin(p.X * (MathF.PI / step)) * Lanes.Sin(p.Z * (MathF.PI / step)));
 
     /// <summary>Trees side by side, nearer toward the sides, open in the middle where the path goes on.</summary>
     static Shape Row(Look look, int count, float step, float depth, float gap) => All(Enumerable.Range(0, count).Select(i =>
@@ -158,7 +166,7 @@ static class WoodGlade
         var what = ((i + i / 2) % 4) switch
         {
             0 => Plants.Crown(look.Leaves.Mix(Palette.LeafDeep, 0.6f), [new(0, 0.14f, 0, 0.2f), new(0.2f, 0.1f, 0.05f, 0.15f)], look.Bushes),
-            1 => Mushrooms.Toadstool(0.2f, 0.26f, look.Caps.Heart, look.Caps.Edge, 6),
+            1 => look.Small?.Invoke() ?? Mushrooms.Toadstool(0.2f, 0.26f, look.Caps.Heart, look.Caps.Edge, 6),
             2 => Plants.Tuft(7, 0.3f),
             _ => Plants.Tuft(5, 0.2f) + Plants.Petals(6, 0.13f, 0.1f, 60, look.Bloom, Palette.White).At(0, 0.2f),
         };

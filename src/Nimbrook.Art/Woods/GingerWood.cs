@@ -33,9 +33,14 @@ static class GingerWood
 
     static Shape Star() => Cookie(Lines.Star(5, 0.3f, 0.17f), 0.3f);
 
-    static Shape Heart() => Cookie(Lines.Closed(36, static turn => new(MathF.Pow(MathF.Sin(turn), 3) * 0.36f, (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn)) * 0.022f)), 0.37f)
+    static Shape Heart() =>
+        Cookie(Lines.Closed(36, EdgeOfHeart), 0.37f)
         + Plants.Petals(6, 0.1f, 0.08f, 80, Palette.Rose, Palette.Blush).Tipped(90).At(0, 0.42f, 0.09f)
         + Ball(0.04f).Painted(Stuff.Shiny(Palette.Sun)).At(0, 0.42f, 0.11f);
+
+    static Vector2 EdgeOfHeart(float turn) => new(
+        MathF.Pow(MathF.Sin(turn), 3) * 0.36f,
+        (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn)) * 0.022f);
 
     /// <summary>Somebody with a scarf, who would rather not be eaten.</summary>
     static Shape Friend()
@@ -62,7 +67,8 @@ static class GingerWood
         Building.Walls(0.66f, 0.4f, 0.36f, 0.56f, baked).At(0, 0.04f),
         Building.Roof(0.94f, 0.5f, 0.72f, Palette.Rose, 4).At(0, 0.42f),
         Tube(new(0, 0.95f, 0.36f, 0.05f), new(0.24f, 0.67f, 0.36f, 0.055f), new(0.48f, 0.42f, 0.36f, 0.05f)).Painted(icing).Mirrored(),
-        All(Enumerable.Range(0, 3).Select(static i => Egg(0.045f, 0.09f - 0.02f * (i % 2), 0.035f).At(0.13f + 0.13f * i, 0.74f - 0.15f * i, 0.37f))).Painted(icing).Mirrored(),
+        All(Enumerable.Range(0, 3).Select(static i => Egg(0.045f, 0.09f - 0.02f * (i % 2), 0.035f).At(0.13f + 0.13f * i, 0.74f - 0.15f * i, 0.37f)))
+            .Painted(icing).Mirrored(),
         Building.Door(0.2f, 0.3f, Palette.Wood).At(0, 0.05f, 0.28f),
         Building.Window(0.075f).At(0, 0.56f, 0.29f),
         Cane(0.46f).At(0.32f, 0.02f, 0.34f), Cane(0.46f).Turned(180).At(-0.32f, 0.02f, 0.34f),
@@ -70,7 +76,9 @@ static class GingerWood
         Ball(0.06f).Painted(Stuff.Shiny(Palette.Sun)).At(0.15f, 0.07f, 0.42f), Ball(0.06f).Painted(Stuff.Shiny(Palette.Leaf)).At(-0.15f, 0.07f, 0.42f));
 
     /// <summary>Icing with a cherry.</summary>
-    static Shape Cherry() => Vase(0.02f, new(0, -0.04f), new(0.15f, -0.02f), new(0.17f, 0.05f), new(0.09f, 0.09f), new(0.11f, 0.13f), new(0.04f, 0.18f), new(0, 0.18f)).Painted(Stuff.Petal(Palette.White))
+    static Shape Cherry() =>
+        Vase(0.02f, new(0, -0.04f), new(0.15f, -0.02f), new(0.17f, 0.05f), new(0.09f, 0.09f), new(0.11f, 0.13f), new(0.04f, 0.18f), new(0, 0.18f))
+            .Painted(Stuff.Petal(Palette.White))
         + Ball(0.085f).Painted(Stuff.Shiny(Palette.Red)).At(0, 0.24f)
         + Tube(new(0, 0.31f, 0, 0.016f), new(0.03f, 0.38f, 0, 0.016f), new(0.1f, 0.42f, 0, 0.018f)).Painted(Stuff.Plain(Palette.LeafDeep));
 
@@ -85,15 +93,19 @@ static class GingerWood
 
     static Shape Tier(float radius, int look) =>
         Vase(0.02f, new(0, 0), new(radius, 0), new(radius * 0.96f, radius * 0.2f), new(radius * 0.3f, radius * 1.3f), new(0, radius * 1.34f)).Painted(baked)
-        + Melt(0.03f, Enumerable.Range(0, 11).Select(i => Egg(radius * 0.2f, radius * (0.16f + 0.06f * ((i + look) * 5 % 3)), radius * 0.1f).At(0, radius * 0.2f, radius * 0.94f).Turned(i * 360 / 11f)).Append(Ring(radius * 0.9f, radius * 0.1f).At(0, radius * 0.26f))).Painted(icing);
+        + Melt(0.03f, [Ring(radius * 0.9f, radius * 0.1f).At(0, radius * 0.26f), .. Enumerable.Range(0, 11).Select(i =>
+            Egg(radius * 0.2f, radius * (0.16f + 0.06f * ((i + look) * 5 % 3)), radius * 0.1f).At(0, radius * 0.2f, radius * 0.94f).Turned(i * 360 / 11f))])
+            .Painted(icing);
 
-    static Shape Cane(float height) => Tube(new(0, 0, 0, 0.045f), new(0, height * 0.8f, 0, 0.045f), new(0.02f, height, 0, 0.045f), new(0.13f, height, 0, 0.045f), new(0.16f, height * 0.8f, 0, 0.045f))
+    static Shape Cane(float height) => Tube(
+        new(0, 0, 0, 0.045f), new(0, height * 0.8f, 0, 0.045f), new(0.02f, height, 0, 0.045f), new(0.13f, height, 0, 0.045f), new(0.16f, height * 0.8f, 0, 0.045f))
         .Painted(Stuff.Shiny(Palette.White).Marked(Palette.Red, Twisted(0.17f)));
 
     /// <summary>On the crown of its head.</summary>
     static Pattern Sugared(Vector3 middle) => (in Vec p) => Lanes.Step(0.15f, 0.165f, p.Y - Lanes.Of(middle.Y) + Lanes.Sin(Lanes.Angle(p.X, p.Z) * 7) * 0.035f);
 
-    static Shape Drift(float radius) => Egg(radius, radius * 0.16f, radius * 0.84f).Bumpy(0.015f, 0.16f).Painted(Stuff.Petal(Palette.White).Fading(Palette.Lilac, 0.04f, -0.04f)).At(0, 0.01f);
+    static Shape Drift(float radius) =>
+        Egg(radius, radius * 0.16f, radius * 0.84f).Bumpy(0.015f, 0.16f).Painted(Stuff.Petal(Palette.White).Fading(Palette.Lilac, 0.04f, -0.04f)).At(0, 0.01f);
 
     /// <summary>Stripes that wind upward.</summary>
     static Pattern Twisted(float step) => (in Vec p) => Lanes.Step(-0.2f, 0.2f, Lanes.Cos((p.Y + p.X * 0.7f) * (MathF.Tau / step)));

@@ -11,5 +11,14 @@ static class Woods
     public static readonly Wood[] All =
     [
         GingerWood.Wood,
+        WoolWood.Wood,
+        SongWood.Wood,
+        ChessWood.Wood,
+        SnailWood.Wood,
+        LilyWood.Wood,
+        BumbleWood.Wood,
+        CactusWood.Wood,
+        SherbetWood.Wood,
+        ParrotWood.Wood,
     ];
 }

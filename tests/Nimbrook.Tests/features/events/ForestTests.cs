@@ -177,5 +177,7 @@ public class ForestTests
                 visits[wood.CurForestEvent.endSecTime] = visit;
             }
         Assert.Equal((48, 12 * 7 * 2 + 731 - 24 * 21), (visits.Count, days));
+        foreach (var visitsOfOne in visits.GroupBy(static visit => visit.Value.Split(' ')[0], static visit => DateTimeOffset.FromUnixTimeSeconds(visit.Key)))
+            Assert.All(visitsOfOne.Order().Zip(visitsOfOne.Order().Skip(1)), static two => Assert.True(two.First.AddMonths(8).AddDays(-1) <= two.Second, $"back after {two.Second - two.First}"));
     });
 }

@@ -15,6 +15,15 @@ static class ForestLook
         [ForestType.ForestAladdin] = ("wood_night", "land_nightwood"),
         [ForestType.ForestAtlantis] = ("wood_coral", "land_corals"),
         [ForestType.ForestBaking] = ("wood_ginger", "land_gingerwood"),
+        [ForestType.ForestDiy] = ("wood_wool", "land_woolwood"),
+        [ForestType.ForestClassicalConcert] = ("wood_song", "land_songwood"),
+        [ForestType.ForestArena] = ("wood_chess", "land_chesswood"),
+        [ForestType.ForestUndead] = ("wood_snail", "land_snailwood"),
+        [ForestType.ForestHangingGarden] = ("wood_lily", "land_lilywood"),
+        [ForestType.ForestSummerBeach] = ("wood_bumble", "land_bumblewood"),
+        [ForestType.ForestPharaoh] = ("wood_cactus", "land_cactuswood"),
+        [ForestType.ForestPolarKingdom] = ("wood_sherbet", "land_sherbetwood"),
+        [ForestType.ForestTropic] = ("wood_parrot", "land_parrotwood"),
     };
 
     public static IEnumerable<ForestType> Woods => pictures.Keys;
