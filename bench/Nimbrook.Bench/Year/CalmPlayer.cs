@@ -7,7 +7,7 @@ namespace Nimbrook.Bench;
 sealed class CalmPlayer
 {
     const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsBetweenShops = 60;
-    const float SecondsForIslet = 60, SecondsElsewhere = 90, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 210, SecondsAtHome = 150;
+    const float SecondsForIslet = 60, SecondsElsewhere = 130, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 270, SecondsAtHome = 150;
     const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
@@ -123,7 +123,7 @@ sealed class CalmPlayer
             return After(SecondsOfTap);
         }
         if (!Nimbrook.Game.InHomeCampArea) return false;
-        if (Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static mist => mist is { IsInChain: true, HasEnough: true, Key.IsLocked: false, m_inCompletionPhase: false }) is { } bright && Once($"mist {bright.m_fogGroup}"))
+        if (Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static mist => mist is { HasEnough: true, Key.IsLocked: false, m_inCompletionPhase: false }) is { } bright && Once($"mist {bright.m_fogGroup}"))
         {
             bright.Tapped();
             return After(3);
@@ -173,10 +173,12 @@ sealed class CalmPlayer
         return false;
     }
 
-    /// <summary>Small things first, five where there are five. On hushed land they wake what lies beside them.</summary>
+    /// <summary>Great things first, five where there are five. On hushed land they wake what lies beside them.</summary>
     bool Merge()
     {
-        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenBy(static kind => kind.Key.ItemLevel).ToArray())
+        if (Nimbrook.Game.InDemonIsland) return hand.Merge() && After(SecondsOfDrag);      // there one has to lie over the other
+
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenByDescending(static kind => kind.Key.ItemLevel).ToArray())
         {
             var free = all.FindAll(static one => one.m_metaCell != null && !one.Dead && one.IsInADraggableState() && !one.OnTapRequiresPayment);
             if (free.Count == 0 || tried.Contains(kind.PrefabName)) continue;
@@ -355,7 +357,7 @@ sealed class CalmPlayer
         return After(SecondsOfHelp);
     }
 
-    bool LookIntoShop() => (IsFull(CurrencyID.Emblems) || Once($"shop {(int)((Now - came) / SecondsBetweenShops)}")) && Buy();
+    bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
 
     /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
@@ -367,11 +369,13 @@ sealed class CalmPlayer
         var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
-        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderBy(static ware => ware.ObjectDef is { IsKnown: true }).ThenByDescending(static ware => ware.BaseCost);
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { IsKnown: false } ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
 
         if (cheap.BuyOntoBoard(cheap.GetCurrentCost()) != TradeResult.Done) tried.Add(cheap.SaveID);
         return After(2);
+
+        bool IsWanted(ShopWare ware) => wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { HasChain: true, IsKnown: false };
     }
 
     /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>
