@@ -1,3 +1,5 @@
+using CorvaneGames.Nimbrook.Goals;
+
 namespace Nimbrook;
 
 /// <summary>One kind, large, with its place in its chain: shown when its gift was taken, and whenever it is asked for in the book.</summary>
@@ -38,7 +40,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
         figure.Punch();
         labelName.Text = kind.Name;
         labelLevel.Text = kind.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower) : kind.GetVisibleLevelText();
-        itemDesc.Text = kind.DescriptionShort_Base;
+        itemDesc.Text = $"{kind.DescriptionShort_Base}\n{(GoalText.MadeOf(kind.PrefabName, GameActionTypeID.Create) ?? Sources.Tell(kind))?.Replace('\n', ' ')}".Trim();
         ShowChain();
 
         giftCard.IsOn = amount > 0;

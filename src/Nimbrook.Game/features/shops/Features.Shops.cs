@@ -27,6 +27,7 @@ public static partial class Features
             },
         ],
         OpenShop = UberShopSystem.OpenAt,
+        SoldAt = UberShopSystem.SoldAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
         ReadMarks = QmSaveLoad.LoadPurchaseHistory,

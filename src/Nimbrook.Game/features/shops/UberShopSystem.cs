@@ -40,6 +40,15 @@ public static partial class UberShopSystem
         _ => [],
     };
 
+    public static ShopTab? SoldAt(MatchObjectDefinition kind)
+    {
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return null;
+
+        foreach (var tab in new[] { ShopTab.Egg, ShopTab.Build })
+            if (WaresOf(tab).Any(ware => ware.ObjectDef == kind && !ware.Locked)) return tab;
+        return null;
+    }
+
     /// <summary>What can be built on the island. It changes every few hours.</summary>
     public static IEnumerable<BuildMenu_ItemDefinition> IslandItems => LocalSaveManager.GetString(Consts.IUS_SaveGroupItems, "").Split(',')
         .Select(static name => Component_Vexa_BuildMenu.MenuItemDefinitions.Find(item => item.IsIsland && item.PrefabName == name))

@@ -17,7 +17,7 @@ public static partial class Consts
         CKey_Rank_Prefix_ = "CK_r_p_", CKey_RankReward_Prefix_ = "CK_rr_p_", CKey_LastEventId = "CK_last_E_id", CKey_LastFestivalId = "CK_last_F_id",
         CKey_SevenDayTask_Ohter = "CK_sdt_o", CKey_SevenDayTask_StartTime = "CK_sdt_st", CKey_SevenDayTask_Task = "CK_sdt_t",
         CKey_SevenDayPack_BuyRecord = "CK_sdp_br", CKey_NewPlayerEvent_StartTime = "CK_3000", CKey_NewPlayerEvent_EndTime = "CK_3001",
-        CKey_ChainGoal_All = "CK_3002", CKey_ChainGoal_CacheReward = "CK_3003", CKey_ConcentrateWork_LastBuy = "CK_3010",
+        CKey_ChainGoal_All = "CK_3002", CKey_ChainGoal_CacheReward = "CK_3003", CKey_Wishes = "CK_w", CKey_ConcentrateWork_LastBuy = "CK_3010",
         CKey_ConcentrateWork_LastReceive = "CK_3011", CKey_EventMiracle = "CK_3020", CKey_Halloween_LastStartTime = "CK_3030",
         CKey_Halloween_Task = "CK_3031", CKey_Halloween_TaskOther = "CK_3032", CKey_Halloween_Pack = "CK_3033", CKey_Halloween_Activity = "CK_3034", CKey_Halloween_Waiting = "CK_3034_W",
         CKey_Halloween_LastEndTime = "CK_3030_E", CKey_Thanksgiving_LastEndTime = "CK_3035_E",

@@ -24,9 +24,10 @@ public sealed class UIPanel_ItemBag : PopupUIBase
     public override void OnRefresh()
     {
         var entries = ItemBagManager.Instance.Entries;
-        int needed = Math.Max(LeastSlots, (entries.Count + PerLine - 1) / PerLine * PerLine);
+        var alike = entries.GroupBy(static entry => entry.itemList is [var only] ? only.goodsName : entry.guid).Select(static same => same.ToArray()).ToList();
+        int needed = Math.Max(LeastSlots, (alike.Count + PerLine - 1) / PerLine * PerLine);
         while (slots.Count < needed) slots.Add(PrefabDB.Find(Consts.UI_ItemBagSlot)!.Create(grid.Node).Get<UI_ItemBagSlot>()!);
-        for (int i = 0; i < slots.Count; i++) slots[i].SetInfo(i < entries.Count ? entries[i] : null, this);
+        for (int i = 0; i < slots.Count; i++) slots[i].SetInfo(i < alike.Count ? alike[i] : [], this);
         selectItemList.Clear();
         selectItemList.AddRange(entries);
         isSuggestion = true;
@@ -38,12 +39,12 @@ public sealed class UIPanel_ItemBag : PopupUIBase
     public bool IsChosen(ItemBagData entry) => selectItemList.Contains(entry);
 
     /// <summary>A second tap takes the choice back.</summary>
-    public void Choose(ItemBagData entry)
+    public void Choose(ItemBagData[] alike)
     {
         if (isSuggestion) selectItemList.Clear();
         isSuggestion = false;
-        if (!selectItemList.Remove(entry)) selectItemList.Add(entry);
-        ShowChoice(entry);
+        if (selectItemList.RemoveAll(alike.Contains) == 0) selectItemList.AddRange(alike);
+        ShowChoice(alike[0]);
     }
 
     void ShowChoice(ItemBagData entry)

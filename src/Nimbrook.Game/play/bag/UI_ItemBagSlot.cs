@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>One ball in the bag.</summary>
+/// <summary>Balls in the bag with the same in them.</summary>
 public sealed class UI_ItemBagSlot : Component
 {
     // filled by the template
@@ -9,27 +9,27 @@ public sealed class UI_ItemBagSlot : Component
     public Label amount = null!, timeCount = null!;
 
     UIPanel_ItemBag? panel;
-    ItemBagData? data;
+    ItemBagData[] balls = [];                               // the oldest first
 
-    /// <summary>Empty without an entry.</summary>
-    public void SetInfo(ItemBagData? entry, UIPanel_ItemBag panel)
+    public void SetInfo(ItemBagData[] balls, UIPanel_ItemBag panel)
     {
-        (data, this.panel) = (entry, panel);
-        ball.IsOn = entry != null;
-        timeCount.Node.IsOn = entry?.TimeLeft > TimeSpan.Zero;
-        if (entry != null)
+        (this.balls, this.panel) = (balls, panel);
+        var first = balls.FirstOrDefault();
+        ball.IsOn = first != null;
+        timeCount.Node.IsOn = first?.TimeLeft > TimeSpan.Zero;
+        if (first != null)
         {
-            icon.Show(entry.itemList[0].IconName);
-            amount.Text = $"x{entry.GetAllItemCount()}";
-            timeCount.Text = UIPanel_ItemBag.DaysLeft(entry);
+            icon.Show(first.itemList[0].IconName);
+            amount.Text = $"x{balls.Sum(static ball => ball.GetAllItemCount())}";
+            timeCount.Text = UIPanel_ItemBag.DaysLeft(first);
         }
         ShowChoice();
     }
 
-    public void ShowChoice() => selectIcon.IsOn = data != null && panel!.IsChosen(data);
+    public void ShowChoice() => selectIcon.IsOn = balls.Length > 0 && panel!.IsChosen(balls[0]);
 
     public void ClickLootBall()
     {
-        if (data != null) panel!.Choose(data);
+        if (balls.Length > 0) panel!.Choose(balls);
     }
 }

@@ -41,6 +41,9 @@ public sealed partial class Feature
     /// <summary>Opens the shop where such things are sold.</summary>
     public Action<ShopTab>? OpenShop;
 
+    /// <summary>Where the player can buy such a thing whenever he likes.</summary>
+    public Func<MatchObjectDefinition, ShopTab?>? SoldAt;
+
     /// <summary>Shows a wonder or a castle, with all that it gives.</summary>
     public Action<MatchObjectDefinition>? ShowWonder;
 

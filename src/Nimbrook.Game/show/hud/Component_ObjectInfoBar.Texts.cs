@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What it says.
 public sealed partial class Component_ObjectInfoBar
 {
-    const float LineHeight = 34;
+    const float LineHeight = 34, MostLines = 2.5f;
 
     static readonly Color paperBrown = new(0.357f, 0.204f, 0.137f);
 
@@ -24,6 +24,8 @@ public sealed partial class Component_ObjectInfoBar
         (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
         if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);
         string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower)}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
+        if (!creature && tier != "" && kind.TapBehavior == null && Sources.Tell(kind) is { } source)
+            words = ObjectDesc.Measure(source).Y + ObjectDesc.Measure(words).Y < MostLines * LineHeight ? $"{source}\n{words}" : source;
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
     }

@@ -7,6 +7,7 @@ public static partial class Features
         Tables = [new("tasks of new players", NewTutorTaskSystem.Instance.Init)],
         Records = [new("tasks of new players", NewTutorTaskSystem.Instance.CheckAnyIncompleteTask)],
         PlaceReady = NewTutorTaskSystem.Instance.ShowInPlace,
+        LeavePlace = static () => UI_TutorManager.Instance.CloseProfileTaskTip(),
         Gallery =
         [
             new("UIPanel_NewTask_Tutorial", static () => UIManager.Show(new UIPanel_NewTask_Tutorial.UIPanelData_NewTask_Tutorial([Task("UpgradeDragonPower_01")]))),

@@ -31,14 +31,13 @@ public sealed partial class LevelData
         return true;
     }
 
-    /// <summary>Each chain shows its first goal whose reward was not taken yet.</summary>
+    /// <summary>Each chain shows its first goal whose reward was not taken yet; in the camp the first that has a way.</summary>
     public void TryUpdateActiveGoalSetIfChainsExist()
     {
         if (IsOnlyLevel) return;
 
         ActiveStarGoals.Clear();
-        foreach (var chain in ChainGoals.Values)
-            if (chain.Find(static goal => !goal.Receive) is { } next) ActiveStarGoals.Add(next);
+        ActiveStarGoals.AddRange(LevelID == Consts.LEVEL_HOME ? Wishes.Choose(ChainGoals.Values) : ChainGoals.Values.Select(static chain => chain.Find(static goal => !goal.Receive)).OfType<Goal>());
     }
 
     public void ForgetGoals()

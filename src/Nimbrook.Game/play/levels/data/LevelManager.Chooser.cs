@@ -47,6 +47,9 @@ public sealed partial class LevelManager
             ? next
             : null;
 
+    /// <summary>The first on the map that was never won.</summary>
+    public LevelData? FirstToWin => LevelDataManager.LevelIndexInfoDict.Keys.Select(GetActiveLevelData).FirstOrDefault(static level => level is { EverCompleted: false, IsChallenge: false });
+
     /// <summary>What is played on after a round against the clock. The first prizes of a new player are looked at in the camp first.</summary>
     public bool HasNextRound(LevelData challenge, int roundsWon) =>
         roundsWon < challenge.ChallengeData.Count && (roundsWon > 1 || !challenge.LeadsHome) && Currencies.GetCurrencyAmount(CurrencyID.Energy) >= GetFreshCost(challenge);

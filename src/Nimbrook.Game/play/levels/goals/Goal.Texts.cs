@@ -1,10 +1,12 @@
+using CorvaneGames.Nimbrook.Goals;
+
 namespace Nimbrook;
 
 // What the player reads about it.
 public sealed partial class Goal
 {
     public string Text => GoalText.Fill(textKey, PrefabName, TargetCategory, TimesToComplete);
-    public string HelpText => GoalText.MadeOf(PrefabName, GoalType) ?? GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
+    public string HelpText => GoalText.MadeOf(PrefabName, GoalType, isHere: LevelID == "" || LevelID == Game.CurrentLevelID) ?? GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
 }
 
 /// <summary>Puts into the text of a goal or task what it is about.</summary>
@@ -27,13 +29,26 @@ static class GoalText
             .Replace("{DNW}", LanguageManager.GetText("Script/Goal_DoesNotWork"))
             .Replace("{NAME4}", GetDefinitionNameByCategoryID(category))
             .Replace("{NAME5}", target?.ChainName ?? "")
+            .Replace("{NEXT}", LevelManager.Instance.FirstToWin?.LevelBanner)
             .Replace("{STT}", LanguageManager.GetText("Goals/Help_SomeTimeTap"));
     }
 
-    /// <summary>What to merge for a thing that is to be made. Null where no chain tells.</summary>
-    public static string? MadeOf(string thing, GameActionTypeID deed) =>
-        deed is GameActionTypeID.Create or GameActionTypeID.Have && MatchObjectDefinition.GetDefinition(thing) is { ChainObj: { } chain } target && chain.GetPreNotNullBegin(target) is { } before
-            ? LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural) : null;
+    /// <summary>What to merge for a thing that is to be made, and where the first of it comes from. Null where no chain tells.</summary>
+    /// <param name="isHere">Else nobody sees what gives it.</param>
+    public static string? MadeOf(string thing, GameActionTypeID deed, bool isHere = true)
+    {
+        if (deed is not (GameActionTypeID.Create or GameActionTypeID.Have) || MatchObjectDefinition.GetDefinition(thing) is not { ChainObj: { } chain } target || chain.GetPreNotNullBegin(target) is not { } before) return null;
+
+        string merge = LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural);
+        if (!isHere) return merge;
+
+        var parts = chain.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != target).Reverse().ToList();
+        var first = parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null);
+        if (first == null) return merge;
+
+        string needed = first == before ? "" : LanguageManager.GetText("Info/First").With(first.Name) + " ";
+        return $"{merge}\n{needed}{Sources.Tell(first)}";
+    }
 
     /// <summary>The first kind of its category stands for all.</summary>
     static string GetDefinitionNameByCategoryID(CategoryID category) =>

@@ -16,6 +16,7 @@ public sealed partial class Goal
     public GoalChainID ChainID = GoalChainID.NONE;
     public FogGroupID FogGroup;                         // the mist that it lifts
     public int OverrideStarRewardIndex = -1;            // from 0: the star that falls instead of the level's
+    public bool ComesAgain;
 
     // how far the player is
     public int TimesDoneSoFar;
@@ -66,6 +67,14 @@ public sealed partial class Goal
         Game.Instance.Alive()?.SaveLevelOrCamp(SecondsUntilSave, false);
     }
 
+    /// <summary>The same once more.</summary>
+    public Goal Again(int round)
+    {
+        var next = (Goal)MemberwiseClone();
+        next.LocalID = $"{LocalID}+{round}";
+        return next;
+    }
+
     public void Reset()
     {
         Complete = Receive = EverViewed = false;
@@ -74,7 +83,12 @@ public sealed partial class Goal
 
     public SaveData_Goal GetSaveDataObject() => new() { m_localID = LocalID, m_timesDoneSoFar = TimesDoneSoFar, m_completed = Complete, m_received = Receive, m_everViewed = EverViewed };
 
-    public void InitFromSaveData(SaveData_Goal data) => (TimesDoneSoFar, Complete, Receive, EverViewed) = (data.m_timesDoneSoFar, data.m_completed, data.m_received, data.m_everViewed);
+    /// <summary>It may have asked for more then.</summary>
+    public void InitFromSaveData(SaveData_Goal data)
+    {
+        (TimesDoneSoFar, Receive, EverViewed) = (Math.Min(data.m_timesDoneSoFar, TimesToComplete), data.m_received, data.m_everViewed);
+        Complete = data.m_completed || data.m_timesDoneSoFar >= TimesToComplete && !IsFogGoal;
+    }
 
     public override string ToString() => $"goal {LocalID} of {LevelID}";
 }

@@ -11,6 +11,8 @@ public sealed partial class GoalManager
             if (LevelDataManager.LevelData.TryGetValue(row.Cell("Level ID").String, out var level)) Add(Read(row), level);
         foreach (var goal in Features.All.SelectMany(static feature => feature.Goals?.Invoke() ?? []))
             if (LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) Add(goal, level);
+        if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp))
+            foreach (var goal in Wishes.ThatComeAgain(camp)) Add(goal, camp);
     }
 
     static void Add(Goal goal, LevelData level)
@@ -35,6 +37,7 @@ public sealed partial class GoalManager
         ChainID = Value(row, "Chain", GoalChainID.NONE),
         FogGroup = Value(row, "Fog Group", FogGroupID.NONE),
         OverrideStarRewardIndex = row.Cell("Override Star Index").Int32 - 1,
+        ComesAgain = row.Cell("Comes Again").Bool,
     };
 
     static T Value<T>(ExcelRow row, string column, T usual) where T : struct, Enum => row.Cell(column).HasValue ? Globals.GetEnumValue<T>(row.Cell(column).String) : usual;

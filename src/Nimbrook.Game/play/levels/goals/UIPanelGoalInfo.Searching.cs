@@ -4,7 +4,6 @@ namespace Nimbrook;
 public sealed partial class UIPanelGoalInfo
 {
     const float SecondsUntilZoom = 0.5f, ZoomSeconds = 0.5f, WidestZoom = 4;
-    const float OftenEnough = 0.3f, Sometimes = 0.05f;   // of what somebody gives
 
     public void OnSearchGoalObj()
     {
@@ -19,13 +18,9 @@ public sealed partial class UIPanelGoalInfo
         var found = _chainGoal is { } task ? Find(task.TargetPrefab != "" ? task.TargetPrefab : task.SearchTargetPrefab, task.TargetCategory, task.TaskType)
             : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
         var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create } ? goal.PrefabName : "");
-        bool isHatched = _chainGoal == null && Before(toMake).Any(static kind => kind.IsEgg);
         ClickCloseBtnEvent();
-        if (isHatched
-            && (!found || GiftOf(found.Definition!, toMake) is { } egg && ShareOf([egg], found.Definition!) < OftenEnough)
-            && Game.InHomeCampArea
-            && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore))
-            Features.Run(static feature => feature.OpenShop, ShopTab.Egg);
+        var bought = Before(toMake).Select(Sources.ShopOf).FirstOrDefault(static tab => tab != null);
+        if (bought is { } shop && (!found || IsTooFew(found.Definition!, toMake))) Features.Run(static feature => feature.OpenShop, shop);
         else TryFind(found, toMake);
     }
 
@@ -107,23 +102,23 @@ public sealed partial class UIPanelGoalInfo
     /// <summary>Somebody who gives one of them, often if possible, then what sleeps and is worth waking, and at last what shows through the next mist: what can be done now comes first.</summary>
     static DrawnObject? SourceOf(List<MatchObjectDefinition> parts)
     {
-        var onLand = DrawnObject.DrawnObjectLists.Where(all => parts.Contains(all.Key) || ShareOf(parts, all.Key) >= Sometimes).OrderByDescending(all => ShareOf(parts, all.Key))
+        var onLand = DrawnObject.DrawnObjectLists.Where(all => parts.Contains(all.Key) || Sources.ShareOf(parts, all.Key) >= Sources.Sometimes).OrderByDescending(all => Sources.ShareOf(parts, all.Key))
             .SelectMany(static all => all.Value).Where(static thing => thing is { m_metaCell: not null, InFog: false }).ToList();
-        if (onLand.Find(thing => !thing.Dead && ShareOf(parts, thing.Definition!) >= OftenEnough) is { } giver) return giver;
-        if (onLand.Find(thing => thing.Dead && (parts.Contains(thing.Definition!) || ShareOf(parts, thing.Definition!) >= OftenEnough)) is { } asleep) return asleep;
-        if (onLand.Where(thing => ShareOf(parts, thing.Definition!) >= Sometimes).MinBy(static thing => thing.Dead) is { } rarely) return rarely;
+        if (onLand.Find(thing => !thing.Dead && Sources.ShareOf(parts, thing.Definition!) >= Sources.Often) is { } giver) return giver;
+        if (onLand.Find(thing => thing.Dead && (parts.Contains(thing.Definition!) || Sources.ShareOf(parts, thing.Definition!) >= Sources.Often)) is { } asleep) return asleep;
+        if (onLand.Where(thing => Sources.ShareOf(parts, thing.Definition!) >= Sources.Sometimes).MinBy(static thing => thing.Dead) is { } rarely) return rarely;
 
-        return Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || ShareOf(parts, kind) >= OftenEnough);
+        return Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || Sources.ShareOf(parts, kind) >= Sources.Often);
     }
-
-    /// <summary>How often a thing gives one of them.</summary>
-    static float ShareOf(List<MatchObjectDefinition> parts, MatchObjectDefinition giver) => new[] { giver.BreaksInto, giver.HarvestLoot, giver.TapBehavior?.CreateOnTap }
-        .Max(loot => loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0);
 
     public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
 
     static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false }
         && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
+
+    /// <summary>A part alone helps nobody, and neither does who seldom gives one.</summary>
+    static bool IsTooFew(MatchObjectDefinition found, MatchObjectDefinition? toMake) => GiftOf(found, toMake) is { } gift ? Sources.ShareOf([gift], found) < Sources.Often
+        : Before(toMake).Contains(found) && Free(DrawnObject.GetDefObject(found.PrefabName)!) <= DrawnObject.EnoughPartners;
 
     /// <summary>What there is too little of, and this gives.</summary>
     static MatchObjectDefinition? GiftOf(MatchObjectDefinition giver, MatchObjectDefinition? toMake)
@@ -131,7 +126,7 @@ public sealed partial class UIPanelGoalInfo
         var parts = Before(toMake).ToList();
         if (parts.Contains(giver) && DrawnObject.GetDefObject(giver.PrefabName) is { } same && Free(same) > DrawnObject.EnoughPartners) return null;
 
-        return parts.Where(part => ShareOf([part], giver) > 0).MaxBy(part => ShareOf([part], giver));
+        return parts.Where(part => Sources.ShareOf([part], giver) > 0).MaxBy(part => Sources.ShareOf([part], giver));
     }
 
     /// <summary>Says so when there is none, and what to do when it lies under mist or has to be harvested.</summary>

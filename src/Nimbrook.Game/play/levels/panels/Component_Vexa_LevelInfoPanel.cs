@@ -60,6 +60,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
         StandardUI.IsOn = !level.IsChallenge && !level.IsAHomeArea;
         ChallengeLevelUI_v2.IsOn = level.IsChallenge;
         campPage.IsOn = level.IsAHomeArea;
+        ShowTitleOfMap(StandardUI.IsOn);
         if (level.IsAHomeArea)
         {
             ShowCamp(level);
@@ -80,6 +81,11 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
         ShowProgressReward(level);
         ShowPlayButton(level);
     }
+
+    /// <summary>Large pages have their own ribbon where it hangs.</summary>
+    static void ShowTitleOfMap(bool isOn) => UIPanel_ChooseLevel.Current.Alive()?.title.IsOn = isOn;
+
+    public override void OnHideBegin() => ShowTitleOfMap(true);
 
     static string Minutes(float seconds) => TimeSpan.FromSeconds(MathF.Max(1, seconds)).ToString(seconds < 3600 ? @"m\:ss" : @"h\:mm\:ss");
 

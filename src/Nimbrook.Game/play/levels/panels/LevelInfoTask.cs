@@ -7,10 +7,16 @@ public sealed class LevelInfoTask : Component
     public Label labelText = null!;
     public Node star = null!;
 
+    Goal goal = null!;
+
     public void Show(Goal goal, bool isDone)
     {
+        this.goal = goal;
         icon.Show(goal.HasIcon ? goal.IconPrefabName : goal.PrefabName);
         labelText.Text = goal.Text;
         star.IsOn = isDone;
     }
+
+    /// <summary>How it is done.</summary>
+    public void Event_Tapped() => UIManager.ShowUIFloatingText(goal.HelpText, UILayer.Tip);
 }

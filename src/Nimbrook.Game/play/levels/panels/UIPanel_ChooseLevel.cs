@@ -8,7 +8,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     public ScrollView scrollView = null!;
     public Node wrapContent = null!;                    // holds the pages
     public Label LevelStarCount = null!;
-    public Node closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
+    public Node title = null!, closeBtn = null!, Obj_ChalicesEnergy = null!, victoryChestsInventory = null!;
 
     readonly SortedDictionary<int, ChooseLevelPageItem> places = [];
     CreateLevelData unlockLevelData = new();

@@ -13,6 +13,8 @@ public partial class MatchObjectDefinition
     public int m_dupeCostGems, m_eventDupeCostGems;
     public int m_dupeVideoTime, m_eventDupeVideoTime;   // videos in place of the gems
 
+    public int AWeek;                                   // brings so many to a camp that wants them; said of the first of a chain
+
     public bool CanTakeHome, ForceIntoTakeHomeList;
     public int TakeHomeCost;                            // gems
     public string LEVEL_EGG_HomeProxy = "", LEVEL_EGG_HomeProxy_Tier2 = "";   // what a level's egg is at home; the second for strong camps
@@ -49,6 +51,7 @@ public partial class MatchObjectDefinition
             PreventSellIfLastInThisCategory = row.Category("Stop Sell if Last of Category");
         }
 
+        AWeek = row.Cell("A Week").Int32;
         m_dupeChance = row.Cell("Dupe Chance").Float;
         m_dupeCostGems = row.Int("Dupe Cost", -1);
         m_dupeVideoTime = row.Int("Dupe VideoTime", -1);

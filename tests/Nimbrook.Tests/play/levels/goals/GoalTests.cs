@@ -47,7 +47,10 @@ public class GoalTests
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path);
         var toMake = GoalManager.AllGoals.FindAll(static goal => goal.GoalType == GameActionTypeID.Create);
-        Assert.Equal("Merge three Pebble Piles.", toMake.Find(static goal => goal.PrefabName == "LivingStone_3")!.HelpText);
+        Assert.StartsWith("Merge three Pebble Piles.", toMake.Find(static goal => goal.PrefabName == "LivingStone_3")!.HelpText);
+        DrawnObject.CreateInFreeCell("Mushroom_3").Forget();
+        game.Seconds(1);
+        Assert.Equal("Merge three Redcap Pairs.\nFirst you need: Button Cap. Harvest more from: Redcap Pair", toMake.Find(static goal => goal.PrefabName == "Mushroom_4")!.HelpText);
         Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
     });
 
@@ -179,6 +182,35 @@ public class GoalTests
         Assert.Equal("1", Shown());
 
         string Shown() => string.Join(' ', camp.ActiveStarGoals.Select(static goal => goal.LocalID));
+    });
+
+    /// <summary>A rock gives stones, seven a week. What stood there yesterday stays, but not for ever.</summary>
+    [Theory]
+    [InlineData("LivingStone_3 LivingStone_2", "Boulder_1", "", "LivingStone_2")]
+    [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]
+    [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "1:-1", "LivingStone_2")]
+    [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-3", "LivingStone_2")]
+    [InlineData("LivingStone_3 Treasure_Gem_2", "LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]             // nobody gives either
+    [InlineData("LivingStone_3 Treasure_Gem_2", "LivingStone_2 Treasure_Gem_1 Treasure_Gem_1 Treasure_Gem_1", "", "Treasure_Gem_2")]
+    public void The_camp_wishes_for_what_has_a_way(string wishes, string things, string shown, string chosen) => Fresh.Start($"{wishes}|{things}|{shown}|{chosen}", static row =>
+    {
+        string[] cells = row.Split('|'), there = cells[1].Split(' ');
+        var (board, _) = Open(there.Length);
+        LootTable.Load(DrawnSheet.Of("Loot Table Name | Default Item\nStones | LivingStone_1"));
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves | Can Drag | Can Select | Key - Chain | Chain Order | A Week | Harvest Loot
+            LivingStone_1 | 1 | 1 | x | x | x | Stones | 1 | 7 |
+            LivingStone_2 | 1 | 1 | x | x | x | Stones | 2 | |
+            LivingStone_3 | 1 | 1 | x | x | x | Stones | 3 | |
+            Treasure_Gem_1 | 1 | 1 | x | x | x | Gems | 1 | 7 |
+            Treasure_Gem_2 | 1 | 1 | x | x | x | Gems | 2 | |
+            Boulder_1 | 1 | 1 | x | x | x | | | | Stones
+            """));
+        for (int x = 0; x < there.Length; x++) board.Place(there[x], x, 0);
+        board.Frames(30);
+        if (cells[2].Split(':') is [var id, var days]) LocalSaveManager.SetString(Consts.CKey_Wishes, $"{id}:{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}");
+        List<Goal> chain = [.. cells[0].Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing })];
+        Assert.Equal(cells[3], Wishes.Choose([chain]).Single().PrefabName);
     });
 
     static (PlayedBoard, LevelData) Open(int width)

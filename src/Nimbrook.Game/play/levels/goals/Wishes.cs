@@ -1,0 +1,84 @@
+using System.Globalization;
+using CorvaneGames.Nimbrook.Goals;
+
+namespace Nimbrook;
+
+/// <summary>The camp wishes for what it can have in an evening or two. What has no way yet waits for its turn.</summary>
+static class Wishes
+{
+    const float LongestWay = 2;                         // evenings
+    const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
+    const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
+    const int Rounds = 12;                              // of those that come again when the others are done, so that there is always one
+
+    static int Today => DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber;
+
+    /// <summary>One for each chain, of those whose stars were not taken yet.</summary>
+    public static List<Goal> Choose(IEnumerable<List<Goal>> chains)
+    {
+        var since = Shown();
+        var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.Receive), since)).OfType<Goal>().ToList();
+        if (!Game.Visiting)
+        {
+            foreach (var goal in chosen) since.TryAdd(goal.LocalID, Today);
+            var days = since.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key}:{one.Value}"));
+            LocalSaveManager.SetWithPlace(Consts.CKey_Wishes, string.Join(',', days));
+        }
+        return chosen;
+    }
+
+    /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest.</summary>
+    static Goal? Choose(List<Goal> open, Dictionary<string, int> since)
+    {
+        var near = open.FindAll(goal => EveningsFor(goal) is var evenings && evenings <= (IsTired(goal) ? 0 : LongestWay));
+        return open.Find(static goal => goal.Complete) ?? near.Find(goal => since.ContainsKey(goal.LocalID)) ?? near.FirstOrDefault() ?? open.MinBy(EveningsFor);
+
+        bool IsTired(Goal goal) => since.TryGetValue(goal.LocalID, out int day) && Today - day >= DaysToStay;
+    }
+
+    /// <summary>On which day each stood there first: "A14:739975,B3:739976".</summary>
+    static Dictionary<string, int> Shown()
+    {
+        var since = new Dictionary<string, int>();
+        foreach (string one in LocalSaveManager.GetString(Consts.CKey_Wishes, "").Split(','))
+            if (one.Split(':') is [var id, var day] && int.TryParse(day, CultureInfo.InvariantCulture, out int number)) since[id] = number;
+        return since;
+    }
+
+    public static List<Goal> ThatComeAgain(LevelData camp) =>
+        [.. from round in Enumerable.Range(1, Rounds) from goal in camp.ChainGoals.Values.SelectMany(static chain => chain) where goal.ComesAgain select goal.Again(round)];
+
+    /// <summary>With what the camp has, and what an evening brings.</summary>
+    static float EveningsFor(Goal goal) => goal.GoalType switch
+    {
+        GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
+            EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
+        GameActionTypeID.HaveHealedLand => EveningsToHeal(goal.TimesToComplete - Board.Instance.LivingCells.Count),
+        _ => 0,
+    };
+
+    /// <summary>Three make the next one. Those that stand there already count for greater ones only.</summary>
+    static float EveningsToMake(MatchObjectDefinition thing, int times)
+    {
+        var parts = thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing).ToList();
+        double there = parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
+        double missing = times * Worth(thing) - there;
+        return missing <= 0 ? 0 : (float)(missing * EveningsAWeek / (Sources.IsAnyHere(parts) ? parts[0].AWeek : 0));
+    }
+
+    /// <summary>In things of the first tier.</summary>
+    static double Worth(MatchObjectDefinition part) => Math.Pow(3, part.ChainPosition - 1);
+
+    /// <summary>What lies under mist has to come to light first.</summary>
+    static float EveningsToHeal(int missing)
+    {
+        int land = Board.Instance.DeadCells.Count, glow = DrawnObject.TotalDragonPower;
+        var mist = Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsInChain: true, m_inCompletionPhase: false }) ?? [];
+        foreach (var area in mist.OrderBy(static area => area.m_fogGoal!.TimesToComplete))
+            if (land < missing) (land, glow) = (land + area.Fog.Sum(bank => Board.Instance.m_fogMap!.PlacesBelow(bank).Count()), area.m_fogGoal!.TimesToComplete);
+        if (land < missing) return missing;
+
+        float toHeal = Math.Min(missing, Board.Instance.DeadCells.Count), toGlow = glow - DrawnObject.TotalDragonPower;
+        return Math.Max(toHeal / LandAnEvening, toGlow / GlowAnEvening);
+    }
+}

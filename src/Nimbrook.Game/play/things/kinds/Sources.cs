@@ -1,0 +1,60 @@
+namespace Nimbrook;
+
+/// <summary>Where things come from that no merge has made.</summary>
+public static class Sources
+{
+    /// <summary>Of what somebody gives.</summary>
+    public const float Often = 0.3f, Sometimes = 0.05f;
+
+    /// <summary>How often a thing gives one of them.</summary>
+    public static float ShareOf(List<MatchObjectDefinition> parts, MatchObjectDefinition giver) =>
+        new[] { giver.BreaksInto, giver.HarvestLoot, giver.TapBehavior?.CreateOnTap }.Max(loot => ShareOf(parts, loot));
+
+    static float ShareOf(List<MatchObjectDefinition> parts, LootTable? loot) =>
+        loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
+
+    /// <summary>
+    /// "Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind and what the player knows. Null for what
+    /// only merges make.
+    /// </summary>
+    public static string? Tell(MatchObjectDefinition kind)
+    {
+        if (TellOfHere(kind) is { } here) return here;
+        if (!Game.InHomeCampArea) return null;
+        if (IsSold(kind)) return LanguageManager.GetText("Info/From/Shop");
+        if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
+
+        return Name(kind, static giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered);
+    }
+
+    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsHere);
+
+    static string? Name(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant)
+    {
+        var best = MatchObjectDefinition.Definitions.Values
+            .Where(giver => giver != kind && !giver.HasCategory(CategoryID.LootOrbs) && isMeant(giver) && ShareOf([kind], giver) >= Sometimes)
+            .OrderByDescending(giver => ShareOf([kind], giver) >= Often)
+            .ThenByDescending(static giver => giver.HarvestLoot != null)
+            .ThenByDescending(giver => ShareOf([kind], giver))
+            .FirstOrDefault();
+        if (best == null) return null;
+
+        return LanguageManager.GetText(best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : "Info/From/Open").With(best.Name);
+    }
+
+    /// <summary>Somebody in this camp gives one of them, or it can be bought, or the wind brings it.</summary>
+    public static bool IsAnyHere(List<MatchObjectDefinition> parts) =>
+        parts.Exists(IsSold)
+        || ShareOf(parts, WindHere) >= Sometimes
+        || DrawnObject.DrawnObjectLists.Keys.Any(giver => ShareOf(parts, giver) >= Sometimes && IsHere(giver));
+
+    static bool IsSold(MatchObjectDefinition kind) => ShopOf(kind) != null;
+
+    /// <summary>Where the player can buy it whenever he likes.</summary>
+    public static ShopTab? ShopOf(MatchObjectDefinition kind) =>
+        Game.InHomeCampArea ? Features.All.Select(feature => feature.SoldAt?.Invoke(kind)).FirstOrDefault(static tab => tab != null) : null;
+
+    static LootTable? WindHere => Game.InHomeCampArea ? Game.Instance.CurrentLevel!.Data!.WindLootData?.Loot : null;
+
+    static bool IsHere(MatchObjectDefinition giver) => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, m_metaCell: not null }) == true;
+}

@@ -1,0 +1,37 @@
+namespace Nimbrook.Content;
+
+// Whatever the camp wishes for can be had at its stage.
+partial class ContentCheck
+{
+    const int EveningsAWeek = 7, Evenings = 2, EveningsOfLast = 3, TimesInEvenings = 60, LandInEvenings = 20;
+
+    void CheckWishes()
+    {
+        foreach (var chain in Tables.Sheet("Goals").Where(static goal => goal["Level ID"] == Camp && goal["Chain"] != "").GroupBy(static goal => goal["Chain"]))
+        {
+            double land = 0;
+            foreach (var (place, wish) in chain.Index())
+                switch (wish["Objective Type"])
+                {
+                    case "Create": CheckWay(wish, wish["Comes Again"] == "x" ? EveningsOfLast : place + 1 + Evenings); break;       // at most one an evening comes before it; those that come again find nothing left
+                    case "HaveHealedLand":
+                        if (land > 0 && wish.Number("Count") > land + LandInEvenings) Report(wish.Place("Count"), $"{wish["Goal ID"]} wants more new land than an evening or two heal: at most {land + LandInEvenings}");
+                        land = wish.Number("Count");
+                        break;
+                    case var _ when wish.Number("Count") > TimesInEvenings: Report(wish.Place("Count"), $"{wish["Goal ID"]} takes more than an evening or two: at most {TimesInEvenings}"); break;
+                }
+        }
+        foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
+    }
+
+    /// <summary>What evenings bring has to be enough: three make the next one.</summary>
+    void CheckWay(Row wish, int evenings)
+    {
+        string name = wish["Object Target Prefab Name"];
+        var thing = byName[name];
+        double week = objects.Find(first => first["Key - Chain"] == thing["Key - Chain"] && first.Number("Chain Order") == 1)?.Number("A Week") ?? 0;
+        double needed = wish.Number("Count") * Math.Pow(3, thing.Number("Chain Order") - 1), there = evenings * week / EveningsAWeek;
+        if (week == 0) Report(wish.Place("Object Target Prefab Name"), $"{wish["Goal ID"]} wishes for {name}, and nothing brings it into a camp: say under \"A Week\" of its chain's first thing how many come");
+        else if (needed > there) Report(wish.Place("Object Target Prefab Name"), $"{wish["Goal ID"]} wishes for {name} too early: it takes {needed:0} of its chain's first thing, and a camp of that stage has had {there:0}. Wish for something easier, or later");
+    }
+}
