@@ -36,7 +36,7 @@ sealed class CalmPlayer
     {
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
-        atHome = [Take, LetHelp, GreetFriends, LookIntoShop, GoOut, MakeRoom, Open, Merge, MergeBrooklings, SellSpare, WalkThroughWood, Travel, Buy, Send];
+        atHome = [Take, LetHelp, GreetFriends, LookIntoShop, GoOut, MergeBrooklings, MakeRoom, Open, Merge, SellSpare, WalkThroughWood, Travel, Buy, Send];
         elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send];
     }
 
