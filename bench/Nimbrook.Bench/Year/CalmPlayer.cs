@@ -176,8 +176,6 @@ sealed class CalmPlayer
     /// <summary>Great things first, five where there are five. On hushed land they wake what lies beside them.</summary>
     bool Merge()
     {
-        if (Nimbrook.Game.InDemonIsland) return hand.Merge() && After(SecondsOfDrag);      // there one has to lie over the other
-
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenByDescending(static kind => kind.Key.ItemLevel).ToArray())
         {
             var free = all.FindAll(static one => one.m_metaCell != null && !one.Dead && one.IsInADraggableState() && !one.OnTapRequiresPayment);
@@ -208,7 +206,7 @@ sealed class CalmPlayer
             game.Seconds(SecondsOfDrag);
             if (first.IsDestroyed || !first.Idle) return true;     // three have met
         }
-        return alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges());
+        return alike.Exists(one => one && one.Idle && (one.TryFindAndTriggerAnyMerges() || Nimbrook.Game.InDemonIsland && one != first && first.m_metaCell is { } below && one.OverlapOccupyMetaCell(below) && one.TryFindAndTriggerAnyMerges()));     // there one has to lie over the other
     }
 
     /// <summary>Where no place is free, something else makes room.</summary>
@@ -366,14 +364,14 @@ sealed class CalmPlayer
 
         var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
             .Where(static name => name != "").Select(ChainOf).ToHashSet();
-        var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
+        var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build, ShopTab.Timed]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
         var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
         if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
 
-        if (cheap.BuyOntoBoard(cheap.GetCurrentCost()) != TradeResult.Done) tried.Add(cheap.SaveID);
-        return After(2);
+        tried.Add(cheap.SaveID);                            // one of each is enough for an evening
+        return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);
 
         bool IsWanted(ShopWare ware) => wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { HasChain: true, IsKnown: false };
     }
