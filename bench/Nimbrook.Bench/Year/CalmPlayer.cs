@@ -36,7 +36,7 @@ sealed class CalmPlayer
     {
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
-        atHome = [Take, LetHelp, GreetFriends, LookIntoShop, GoOut, MergeBrooklings, MakeRoom, Open, Merge, SellSpare, WalkThroughWood, Travel, Buy, Send];
+        atHome = [Take, BeginMerging, LetHelp, GreetFriends, LookIntoShop, GoOut, MergeBrooklings, MakeRoom, Open, Merge, SellSpare, WalkThroughWood, Travel, Buy, Send];
         elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send];
     }
 
@@ -188,6 +188,8 @@ sealed class CalmPlayer
         return false;
     }
 
+    bool BeginMerging() => Merges == 0 && Merge();
+
     bool HasMerged()
     {
         if (Merges++ == 0) FirstMerge = Now - came;
@@ -206,7 +208,13 @@ sealed class CalmPlayer
             game.Seconds(SecondsOfDrag);
             if (first.IsDestroyed || !first.Idle) return true;     // three have met
         }
-        return alike.Exists(one => one && one.Idle && (one.TryFindAndTriggerAnyMerges() || Nimbrook.Game.InDemonIsland && one != first && first.m_metaCell is { } below && one.OverlapOccupyMetaCell(below) && one.TryFindAndTriggerAnyMerges()));     // there one has to lie over the other
+        if (alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges())) return true;
+
+        // On the shore one has to lie over the other.
+        if (!Nimbrook.Game.InDemonIsland || !first.Idle || last.Anchor.Occupant is not { Idle: true } there || !first.TrySwapObjectWith_OrMatchOverlap(there)) return false;
+
+        game.Seconds(SecondsOfDrag);
+        return first.IsDestroyed || !first.Idle;
     }
 
     /// <summary>Where no place is free, something else makes room.</summary>
