@@ -8,7 +8,7 @@ sealed class CalmPlayer
 {
     const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsBetweenShops = 60;
     const float SecondsForIslet = 60, SecondsElsewhere = 130, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 270, SecondsAtHome = 150, SecondsToOpen = 80;
-    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, RoomForEggs = 60;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostEggs = 25, CoinsLeft = 5;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
 
@@ -371,8 +371,7 @@ sealed class CalmPlayer
     /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
     {
-        int room = Board.Instance.EmptyLivingCells.Count;
-        if (room < RoomToUnpack) return false;
+        if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack || DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg ? kind.Value.Count : 0) > MostEggs) return false;
 
         var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
             .Where(static name => name != "").Select(ChainOf).ToHashSet();
@@ -380,7 +379,7 @@ sealed class CalmPlayer
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
         var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) && room > RoomForEggs ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType)  ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
 
         tried.Add(cheap.SaveID);                            // one of each is enough for an evening
         return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);
@@ -402,9 +401,11 @@ sealed class CalmPlayer
         return After(2);
     }
 
-    /// <summary>Of a wonder some are enough, and the purse has room.</summary>
+    /// <summary>Of a wonder some are enough, when the purse has room and no coins lie about.</summary>
     bool SellSpare()
     {
+        if (DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.Coins)?.Count > CoinsLeft) return false;
+
         int room = Currencies.GetCurrencyCaps(CurrencyID.Emblems) - Currencies.Emblems;
         if (DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.HasCategory(CategoryID.Wonders) && kind.Value.Count > WondersOfAKind).SelectMany(static kind => kind.Value)
             .FirstOrDefault(one => one is { Idle: true, Dead: false, SellValue: > 0 } && one.SellValue <= room && one.IsInASellableState()) is not { } spare) return false;
