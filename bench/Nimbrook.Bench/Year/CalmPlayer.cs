@@ -8,7 +8,7 @@ sealed class CalmPlayer
 {
     const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsBetweenShops = 60;
     const float SecondsForIslet = 60, SecondsElsewhere = 130, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 270, SecondsAtHome = 150, SecondsToOpen = 80;
-    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostEggs = 25, CoinsLeft = 5;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostUnopened = 25, CoinsLeft = 5;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
 
@@ -36,7 +36,7 @@ sealed class CalmPlayer
     {
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
-        atHome = [Take, BeginMerging, LetHelp, GreetFriends, LookIntoShop, GoOut, MergeBrooklings, MakeRoom, SellSpare, OpenSome, Merge, Open, WalkThroughWood, Travel, Buy, Send];
+        atHome = [Take, BeginMerging, LetHelp, GreetFriends, LookIntoShop, Build, GoOut, MergeBrooklings, MakeRoom, SellSpare, OpenSome, Merge, Open, WalkThroughWood, Travel, Buy, Send];
         elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send];
     }
 
@@ -153,11 +153,11 @@ sealed class CalmPlayer
     /// <summary>Nobody spends his whole evening with what a grown camp gives in a day.</summary>
     bool OpenSome() => Seconds.GetValueOrDefault(nameof(OpenSome)) < SecondsToOpen && Open();
 
-    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it.</summary>
+    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it. What is gone afterwards comes first.</summary>
     bool Open()
     {
         int room = Board.Instance.EmptyLivingCells.Count;
-        foreach (var thing in DrawnObject.GetAllDrawnObjects())
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().OrderByDescending(static thing => thing.Definition is { TapBehavior.DieOnTap: true }).ToArray())
         {
             if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
             if (kind.HasCategory(CategoryID.MonsterHouse) || room < (kind.HasCategory(CategoryID.LootOrbs) ? LeastRoom : tap.CreateOnTap != null ? RoomToUnpack : 0)) continue;
@@ -366,12 +366,15 @@ sealed class CalmPlayer
         return After(SecondsOfHelp);
     }
 
+    /// <summary>Eggs, nests and chests to which he hasn't come yet.</summary>
+    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.TapBehavior is { DieOnTap: true, CreateOnTap: not null } ? kind.Value.Count : 0);
+
     bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
 
     /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
     {
-        if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack || DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg ? kind.Value.Count : 0) > MostEggs) return false;
+        if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack || Unopened > MostUnopened) return false;
 
         var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
             .Where(static name => name != "").Select(ChainOf).ToHashSet();
@@ -389,6 +392,16 @@ sealed class CalmPlayer
 
     /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>
     static string ChainOf(string thing) => string.Join('_', thing.Split('_').TakeWhile(static part => part is not [>= '0' and <= '9', ..]));
+
+    /// <summary>What waits for a builder.</summary>
+    bool Build()
+    {
+        if (Monster.FindAvailableDragon() is not { } || DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true, Unbuilt.needActivate: true } && !asked.Contains(thing)) is not { } site) return false;
+
+        asked.Add(site);
+        site.DoubleTapped();
+        return After(SecondsOfTap);
+    }
 
     /// <summary>Somebody who is free gathers what grows, or knocks at a boulder.</summary>
     bool Send()
