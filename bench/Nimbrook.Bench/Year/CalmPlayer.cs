@@ -367,7 +367,7 @@ sealed class CalmPlayer
     }
 
     /// <summary>Eggs, nests and chests to which he hasn't come yet.</summary>
-    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.TapBehavior is { DieOnTap: true, CreateOnTap: not null } ? kind.Value.Count : 0);
+    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.HasCategory(CategoryID.Nests) || kind.Key.HasCategory(CategoryID.TreasureChests) || kind.Key.HasCategory(CategoryID.MapleChest) ? kind.Value.Count : 0);
 
     bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
 
