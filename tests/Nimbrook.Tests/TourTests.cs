@@ -230,9 +230,7 @@ public class TourTests
         Open(game, "LuckyWheelBtn");
         game.Tap("Clip");
         Assert.True(game.Until(static () => new LuckyWheel(EventArea.Event).Layout.Count(static field => field.IsGreat) == 2, 60));
-        game.Seconds(6);
-        game.Tap("Prize/Dark");
-        game.Seconds(3);
+        game.Seconds(8);                                            // a small prize flies into the ship by itself
     }
 
     static void Open(GameHost game, string button)

@@ -7,6 +7,7 @@ partial class ContentCheck
 
     void CheckWishes()
     {
+        CheckSentences();
         foreach (var chain in Tables.Sheet("Goals").Where(static goal => goal["Level ID"] == Camp && goal["Chain"] != "").GroupBy(static goal => goal["Chain"]))
         {
             double land = 0;
@@ -15,13 +16,26 @@ partial class ContentCheck
                 {
                     case "Create": CheckWay(wish, wish["Comes Again"] == "x" ? EveningsOfLast : place + 1 + Evenings); break;       // at most one an evening comes before it; those that come again find nothing left
                     case "HaveHealedLand":
-                        if (land > 0 && wish.Number("Count") > land + LandInEvenings) Report(wish.Place("Count"), $"{wish["Goal ID"]} wants more new land than an evening or two heal: at most {land + LandInEvenings}");
+                        if (land > 0 && wish.Number("Count") > land + LandInEvenings)
+                            Report(wish.Place("Count"), $"{wish["Goal ID"]} wants more new land than an evening or two heal: at most {land + LandInEvenings}");
                         land = wish.Number("Count");
                         break;
                     case var _ when wish.Number("Count") > TimesInEvenings: Report(wish.Place("Count"), $"{wish["Goal ID"]} takes more than an evening or two: at most {TimesInEvenings}"); break;
                 }
         }
         foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
+    }
+
+    /// <summary>A goal says what it counts: a sentence belongs to one kind of deed.</summary>
+    void CheckSentences()
+    {
+        var said = new Dictionary<string, string>();
+        foreach (var goal in Tables.Sheet("Goals").Concat(Tables.Sheet("ChainGoals")))
+        {
+            string deed = goal["Objective Type"] == "Have" ? "Create" : goal["Objective Type"];
+            if (goal["Key - Text"].StartsWith("Goals/Text/") && said.TryAdd(goal["Key - Text"], deed) is false && said[goal["Key - Text"]] is var other && other != deed)
+                Report(goal.Place("Key - Text"), $"{goal["Goal ID"]} counts {deed}, but {goal["Key - Text"]} tells of {other}");
+        }
     }
 
     /// <summary>What evenings bring has to be enough: three make the next one.</summary>
@@ -31,7 +45,11 @@ partial class ContentCheck
         var thing = byName[name];
         double week = objects.Find(first => first["Key - Chain"] == thing["Key - Chain"] && first.Number("Chain Order") == 1)?.Number("A Week") ?? 0;
         double needed = wish.Number("Count") * Math.Pow(3, thing.Number("Chain Order") - 1), there = evenings * week / EveningsAWeek;
-        if (week == 0) Report(wish.Place("Object Target Prefab Name"), $"{wish["Goal ID"]} wishes for {name}, and nothing brings it into a camp: say under \"A Week\" of its chain's first thing how many come");
-        else if (needed > there) Report(wish.Place("Object Target Prefab Name"), $"{wish["Goal ID"]} wishes for {name} too early: it takes {needed:0} of its chain's first thing, and a camp of that stage has had {there:0}. Wish for something easier, or later");
+        string place = wish.Place("Object Target Prefab Name");
+        if (week == 0)
+            Report(place, $"{wish["Goal ID"]} wishes for {name}, and nothing brings it into a camp: say under \"A Week\" of its chain's first thing how many come");
+        else if (needed > there)
+            Report(place, $"{wish["Goal ID"]} wishes for {name} too early: it takes {needed:0} of its chain's first thing, and a camp of that stage has had {there:0}. "
+                + "Wish for something easier, or later");
     }
 }

@@ -29,8 +29,11 @@ public static partial class Features
         ],
         Lessons =
         {
-            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome),
-            [TutorStep.Tip_BabySuit] = Lesson.When(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes),
+            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome)
+                with { Before = LevelDataManager.WinAllStars },
+            [TutorStep.Tip_BabySuit] = Lesson.When(static () =>
+                !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes)
+                with { Before = LevelDataManager.WinAllStars },
         },
         Gallery =
         [

@@ -62,7 +62,7 @@ public sealed partial class ElvesBookView
         if (!Currencies.CanAffordOrTip(ware.CurrencyType, price, useInfoText: true)) return;
         if (ware.CurrencyType != CurrencyID.Premium) { CompletePurchase(ware, price); return; }
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(ware.ObjectDef!.Name, CurrencyID.Premium, price, ware.ObjectDef, () => CompletePurchase(ware, price)), UILayer.PopupFront, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, ware.ObjectDef!.Name, CurrencyID.Premium, price, ware.ObjectDef, () => CompletePurchase(ware, price));
     }
 
     /// <summary>It lies on the land behind the book. Where there is no room for another one, the book closes.</summary>

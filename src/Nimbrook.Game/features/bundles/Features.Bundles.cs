@@ -16,6 +16,7 @@ public static partial class Features
                 Order = 10,
                 Icon = "icon_gift",
                 Tapped = BundleService.Show,
+                TitleNow = static () => BundleService.Pack?.PackNameKey ?? "Board/ManualTimedOfferBtn",
                 Shows = static place => place.IsAHomeArea && BundleService.Status == BundleStatus.ACTIVE,
                 Ends = static () => TimeC.Server.Now().AddSeconds(BundleService.SecondsLeft),
             },

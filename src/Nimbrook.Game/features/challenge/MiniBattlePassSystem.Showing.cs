@@ -58,6 +58,7 @@ public sealed partial class MiniBattlePassSystem
     {
         isBuyVip = true;
         LocalSaveManager.SetInt(Consts.MBP_VIPBuy, 1);
+        Endings.NoteBought(BillingId, Consts.MBP_VIPBuy);
         Changes++;
         TellEvent("purchase_vip");
         DelayInvoke.DelayDo(static () => Once.Call(ref UIPanel_BuyMiniBP_Tips.BuyMiniBPTipsCallBack), 0);

@@ -67,14 +67,19 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
         if (!TimeC.IsOnlineBefore || Settings.State == 0 || TimeC.Cn.Now < Settings.StartTime) return;
 
         if (Game.InAHomeArea && !IsUnlocked && (HasBegun || SystemUnlockByPower)) LocalSaveManager.SetInt(Consts.MBP_UnlockBefore, 1);
-        if (!HasBegun) ShowHalf(HalfNow);
-        else if (ReclaimTime == DateTime.MaxValue && Settings.State == 1) OfferClaim.Run(StartNext);         // it was switched off for a while
+        if (!HasBegun)
+        {
+            ShowHalf(HalfNow);
+            return;
+        }
+        if (MiniBattlePassDataGroup == null) LoadTasks();           // first what was reached before the game was closed
+        if (ReclaimTime == DateTime.MaxValue && Settings.State == 1) OfferClaim.Run(StartNext);         // it was switched off for a while
         else if (PassEnd.TrySettle(this))
         {
             Icon_BasePack.RefreshState();
             if (!LocalSaveManager.HasKey(Consts.MBP_NewBPUpdateReady)) LocalSaveManager.SetInt(Consts.MBP_NewBPUpdateReady, 1);
         }
-        if (MiniBattlePassDataGroup == null) LoadTasks();
+        if (IsOpen) PassEnd.GiveBought(isBuyVip, ((IPassPeriod)this).BillingIds, BuySucceed);
     }
 
     void ShowHalf(HalfWeek half)

@@ -7,6 +7,7 @@ public static partial class Features
         IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
         Seen = static () => QmAnalyticsHelper.TrackBrevinEventOnlyOnce("friends_system", [KeyValuePair.Create("unlock_friends", "1")]),
         News = static () => FirestoreSocialDataManager.HasMessages ? HudButton.Mark : 0,
+        Free = static () => FirestoreSocialDataManager.GiftsToTake, Take = static () => GoodsShipManager.Instance.LetHop(FirestoreSocialDataManager.TakeAllGifts).Forget(),
     };
 
     static Feature Friends() => new()

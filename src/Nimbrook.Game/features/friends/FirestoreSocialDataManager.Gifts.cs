@@ -10,7 +10,7 @@ public sealed partial class FirestoreSocialDataManager
     const string GiftNote = "gift_", JarNote = "jar";
     const string Memory = "gift_memory", MemoryKey = "GiftMemory";     // what the backend has noted about gifts, as this save knows it
 
-    static bool isTakingJar;
+    static bool isTakingJar, isTakingAll;
 
     public void RequestSendGift(string uid, Action<bool>? callback = null) => Ask("social_send_gift", Names(uid), answer =>
     {
@@ -38,6 +38,23 @@ public sealed partial class FirestoreSocialDataManager
 
     /// <param name="callback">Whether the jar was full, and how often. What was in it is in the camp then.</param>
     public void RequestGetProcessGift(Action<bool, int>? callback = null) => Answer(TakeJar(), times => callback?.Invoke(times > 0, times));
+
+    /// <summary>Of friends, as many as may be today, and a full jar.</summary>
+    public static int GiftsToTake => Math.Min(MsgGiftList.Count, GiftLeftRecieveCount) + (GiftProcess >= GiftProcessCount ? 1 : 0);
+
+    /// <summary>All of these.</summary>
+    public static async Task TakeAllGifts()
+    {
+        if (isTakingAll) return;
+
+        isTakingAll = true;
+        try
+        {
+            if (Math.Min(MsgGiftList.Count, GiftLeftRecieveCount) is > 0 and var count && await TakeGifts([.. MsgGiftList.Take(count)]) is > 0 and var taken) Tell("gift_revice", taken);
+            if (await TakeJar() is > 0 and var times) Tell("friendbox_get", times);
+        }
+        finally { isTakingAll = false; }
+    }
 
     static void NoteSent(string uid)
     {

@@ -18,6 +18,8 @@ public static partial class Features
                 After = TutorStep.Tip_CompleteLevel_hard,
                 News = static () => UI_BillingGroup_Btn.News,
                 Seen = UI_BillingGroup_Btn.TrackButton,
+                Free = static () => UI_BillingGroup_Btn.ThreeDaysPackBtn.HasGift ? 1 : 0,
+                Take = UI_BillingGroup_Btn.ThreeDaysPackBtn.ReceiveToday,
             },
         ],
         Daily =

@@ -24,7 +24,7 @@ public abstract class UI_BillingGroup_Item : UIBase
     {
         if (Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(name, CurrencyID.Premium, price, focus, buy), UILayer.PopupFront, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, name, CurrencyID.Premium, price, focus, buy);
     }
 
     protected internal static void ShowPrice(Label label, int price)

@@ -14,6 +14,7 @@ public static partial class Features
                 Tapped = UIPanelMail.Open,
                 Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost),
                 News = static () => MailC.Instance.News,
+                Take = static () => GoodsShipManager.Instance.LetHop(MailC.Instance.ReceiveAll).Forget(),
             },
             new("mailBtnOfShore", HudRow.More)
             {

@@ -6,6 +6,8 @@ public sealed partial class MailC
 {
     const string NoteKey = "mail_";
 
+    bool isReceivingAll;
+
     sealed record Note(MailCategory Category, List<GoodsData> Goods);
 
     /// <summary>False: it is all still in the letter.</summary>
@@ -23,6 +25,19 @@ public sealed partial class MailC
             mail.UpdateReadState(true);
             Give(mail.mailCategory, mail.goodsList!);
         });
+    }
+
+    /// <summary>One letter after the other, without a look at them. What would be lost or waits elsewhere stays in its letter.</summary>
+    public async Task ReceiveAll()
+    {
+        if (isReceivingAll) return;
+
+        isReceivingAll = true;
+        try
+        {
+            foreach (var mail in mailDataList.Where(static mail => mail is { HasRewardReceive: true, hasRead: false, IsClosed: false, IsControl: false, HasTooMuchEnergy: false }).ToList()) await Receive(mail);
+        }
+        finally { isReceivingAll = false; }
     }
 
     /// <summary>What the backend was asked for and the game did not give before it ended, or before an answer came.</summary>

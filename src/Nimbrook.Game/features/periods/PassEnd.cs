@@ -42,11 +42,12 @@ public sealed record MissedStep(string Panel, int Level, float Share, GoodsData 
     public string? Title { get; init; }
 
     const float ScorePerGem = 12;                       // of what costs gems on the way home from an islet
+    const int LeastPrice = 3;
 
-    /// <summary>Gems: what its free gift costs on the way home from an islet, and at least something for each thing of worth. Gems themselves are not sold.</summary>
+    /// <summary>Gems: what its free gift costs on the way home from an islet; what travels free costs what it is worth. Gems themselves are not sold.</summary>
     public int Price => MatchObjectDefinition.GetDefinition(Free.goodsName) is not { } kind || Free.goodsType != GoodsType.Item
         ? 0
-        : Math.Max(kind.TakeHomeCost, (int)MathF.Ceiling(kind.Score / ScorePerGem)) * Free.goodsCount;
+        : Math.Max(LeastPrice, (kind.TakeHomeCost > 0 ? kind.TakeHomeCost : (int)MathF.Ceiling(kind.CreationScore / ScorePerGem)) * Free.goodsCount);
 }
 
 /// <summary>The only way out of a period.</summary>
@@ -77,6 +78,16 @@ public static class PassEnd
             Letter.Send(period.Leftovers().ConvertAll(static gift => gift.ToGoods()), period.MailTerm, period.MailDays);
             period.StartNext();
         }
+    }
+
+    /// <summary>A paid row that went because the clock was wrong comes back, in this period or in the next one that has none.</summary>
+    public static void GiveBought(bool isOwned, int[] billingIds, Action own)
+    {
+        if (!isOwned && Endings.Owes(billingIds)) OfferClaim.Run(() =>
+        {
+            Endings.Owes(billingIds, handOut: true);
+            own();
+        });
     }
 
     static bool IsBeingPaid(IPassPeriod period)

@@ -40,10 +40,7 @@ public sealed partial class CommonShopCardItem
     void TryConfirmPurchase(int price)
     {
         var kind = ware!.ObjectDef!;
-        UIManager.Show(
-            ModalDialogDefinition.Presets.PurchaseConfirmation(
-                kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, true, () => CompletePurchase(price), null),
-            UILayer.PopupFront, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, () => CompletePurchase(price));
     }
 
     void CompletePurchase(int price)

@@ -17,12 +17,14 @@ public static partial class Features
                 Tapped = UberShopSystem.OpenUberShop,
                 After = TutorStep.Tip_ItemStore,
                 News = static () => UberShopSystem.News is > 0 and var gifts ? gifts : AutoPanelC.Instance.HasAside ? HudButton.New : 0,
-                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && UberShopSystem.CanOpen(ShopTab.Chest),
+                Free = static () => UberShopSystem.FreeWares.Count(),
+                Take = UberShopSystem.TakeFreeWares,
+                Shows = static place => place.IsAHomeArea || place.IsDemonIsland || place.IsChallenge && !ChallengeLevelController.WantsQuiet && UberShopSystem.CanOpen(ShopTab.Chest),
             },
             new("OddasOffer", HudRow.Offers)                    // what she has put aside today
             {
                 Shelf = Shelf.Shop, ComesFirst = true, IsForSale = true, Icon = "portrait_odda_weighs", Tapped = AutoPanelC.Instance.OpenAside, Shows = static _ => AutoPanelC.Instance.HasAside,
-                TitleNow = static () => "Dialogs/Smart_Timed_Shop_Razu_Mystery_Item_Label", Task = static () => LanguageManager.GetText("Script/Daily_Quest_Giver_Intro_06"),
+                TitleNow = static () => "Dialogs/Smart_Timed_Shop_Razu_Mystery_Item_Label",
                 News = static () => HudButton.New, Ends = static () => AutoPanelC.Instance.AsideEnds,
             },
         ],

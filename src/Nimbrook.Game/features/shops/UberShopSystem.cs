@@ -80,6 +80,14 @@ public static partial class UberShopSystem
         : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop)
         : WaresOf(tab).Count(static ware => ware.IsFree);
 
+    /// <summary>On the shelves of eggs, chests and buildings.</summary>
+    public static IEnumerable<ShopWare> FreeWares => new[] { ShopTab.Egg, ShopTab.Chest, ShopTab.Build }.SelectMany(WaresOf).Where(static ware => ware.IsFree);
+
+    public static void TakeFreeWares()
+    {
+        foreach (var ware in FreeWares.ToList()) ware.Buy(price: 0);
+    }
+
     public static int News => NewsOf(ShopTab.Egg) + NewsOf(ShopTab.Chest) + NewsOf(ShopTab.Build) + NewsOf(ShopTab.Premium) + NewsOf(ShopTab.Island) + NewsOf(ShopTab.Offers);
 
     /// <summary>Prices, countdowns and what the player can afford change while he looks.</summary>

@@ -91,7 +91,7 @@ public sealed partial class TomeTip
         if (Game.GameState == GameStateID.InFriendCamp) return false;
         if (!IsGuideControlTip)
         {
-            if (!MayShow && !source || !IsCanShow()) return false;
+            if (!MayShow && !source || !IsCanShow() || !source && ChallengeLevelController.WantsQuiet) return false;
             if (!showNow && (UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()))
             {
                 if (!source) UIManager.Instance.TryShowTipActionWithoutUI(false, () => Show(definition, false));

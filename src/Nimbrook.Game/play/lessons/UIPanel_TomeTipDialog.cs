@@ -27,7 +27,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     static readonly Box speaker = new(new(120, 168, 0), new(190, 280, 0));
 
-    float raised;
+    float raised, size;                                     // lessons are told in larger words than tips
     PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
     bool knowsRows;                                         // whoever has set off a row needs no more words
@@ -61,7 +61,12 @@ public sealed class UIPanel_TomeTipDialog : Component
     static bool IsLandTapped => InputManager.InputJustReleased() && !InputManager.Vexa_HasPriority && !InputManager.MouseFingerMovementIsDrag
         && (InputManager.ObjectUnderCursor.Alive() is { } thing ? !thing.Selected : !InputManager.GameObjectUnderCursor);
 
-    protected override void OnCreated() => GameActionHandler.OnAction += SeeAction;
+    protected override void OnCreated()
+    {
+        size = Speech.Scale.X;
+        GameActionHandler.OnAction += SeeAction;
+    }
+
     protected override void OnDestroyed() => GameActionHandler.OnAction -= SeeAction;
 
     protected override void OnHidden()
@@ -127,7 +132,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     {
         nextLook = Time.Now + SecondsBetweenLooks;
         var bubble = Bubble.Node.Position;
-        float height = RoomToSpeak.HeightFor(m_drawnSpeaker.Node.IsOn ? speaker : default, Box.Between(bubble, bubble + new Vector3(Bubble.Size, 0)));
+        float height = RoomToSpeak.HeightFor(m_drawnSpeaker.Node.IsOn ? Box.Between(speaker.Min * size, speaker.Max * size) : default, Box.Between(bubble * size, (bubble + new Vector3(Bubble.Size, 0)) * size));
         Speech.Position += new Vector3(0, height - raised, 0);
         raised = height;
     }

@@ -10,6 +10,9 @@ public sealed partial class GoodsShipData
     public GoodsShipType shipType = GoodsShipType.World;
     public bool isGoldenBall;                               // paid for
 
+    /// <summary>By itself, when it is shown. Not saved: after a start it lies there as a ball.</summary>
+    internal bool HopsOut { get; set; }
+
     public bool ComesInBall => shipType is not (GoodsShipType.Orb or GoodsShipType.Loose);
     public bool HasOwnedLevelData => ownedLevelList.Count > 0;
 

@@ -7,7 +7,8 @@ public static partial class Currencies
     const float TextSizeOfMark = 44, GapToMark = 0.5f;      // how large the text is beside which the mark keeps its own size; in sizes of the text
 
     /// <summary>A price stays white. Who has too little sees a small red plus beside it.</summary>
-    public static void MarkPrice(Label price, bool canPay)
+    /// <param name="isBelowText">There is no room above the price.</param>
+    public static void MarkPrice(Label price, bool canPay, bool isBelowText = false)
     {
         price.Color = Color.White;
         var mark = price.Node.Child(MissingMark);
@@ -19,7 +20,7 @@ public static partial class Currencies
         }
         mark.IsOn = !canPay;
         float size = price.FontSize / TextSizeOfMark;
-        (mark.Position, mark.Scale) = (new(price.Measure(price.Text).X / 2 + price.FontSize * GapToMark, price.FontSize * GapToMark, 0), new(size, size, 1));
+        (mark.Position, mark.Scale) = (new(price.Measure(price.Text).X / 2 + price.FontSize * GapToMark, isBelowText ? 0 : price.FontSize * GapToMark, 0), new(size, size, 1));
     }
 
     /// <summary>Beside a price.</summary>

@@ -129,7 +129,7 @@ public sealed partial class Game
         BeforeGoodbye();
         var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
-            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed, null, null, true, true);
+            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed);
         (question.PrefabName, question.SecondsToRead) = (Consts.UIPanel_Goodbye, SecondsToReadExit);
         UIManager.Show(question, UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
@@ -142,8 +142,9 @@ public sealed partial class Game
     static void AskUnsaved(string trouble)
     {
         string reason = LanguageManager.GetText("Home/Unsaved").With(trouble);
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
-            static () => TrySavingAgain().Forget(), App.QuitUnsaved, null, true, true), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
+            static () => TrySavingAgain().Forget(), App.QuitUnsaved), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
 
     static async Task TrySavingAgain()

@@ -18,6 +18,7 @@ public static class Endings
         public WholeSave Was = new();
         public List<string> New = [];                   // keys that there were not
         public List<Held> Letters = [];
+        public List<int> Bought = [];                   // billing ids of what would go with it
 
         public bool Knows(string key) => Was.Texts.ContainsKey(key) || Was.Ints.ContainsKey(key) || Was.Floats.ContainsKey(key) || New.Contains(key);
     }
@@ -30,10 +31,12 @@ public static class Endings
         public DateTime Sure;                           // the last day that a later one has confirmed
         public List<Day> Days = [];                     // since then, in the order in which they came
         public Dictionary<DateTime, DateTime> Wrong = [];       // days that a wrong clock has shown, and when it was really
+        public List<int> Owed = [];                     // billing ids of what went with such a day
     }
 
     static DateTime runSince;                           // default: not started
     static Day? open;                                   // while something ends
+    static bool owesAny;
 
     /// <summary>For who moves the clock to see what happens: everything is sure at once.</summary>
     public static bool TrustsClock { get; set; }
@@ -96,6 +99,32 @@ public static class Endings
     /// <summary>When the player came last, on an earlier day than today.</summary>
     public static DateTime SeenBefore { get => HasDoubts ? field : TimeC.Cn.Now; private set; }
 
+    /// <summary>Something was paid for that is stored below this key. If it goes because the clock was wrong, it is owed.</summary>
+    public static void NoteBought(int billingId, string key)
+    {
+        var book = Read();
+        if (!HasDoubts || book.Days.FindLast(day => day.Knows(key)) is not { } ended) return;
+
+        ended.Bought.Add(billingId);
+        Write(book);
+    }
+
+    /// <summary>One of them is owed. Whoever hands it out says so in the same transaction.</summary>
+    public static bool Owes(int[] billingIds, bool handOut = false)
+    {
+        if (!owesAny) return false;
+
+        var book = Read();
+        owesAny = book.Owed.Count > 0;
+        int owed = book.Owed.FindIndex(billingIds.Contains);
+        if (owed >= 0 && handOut)
+        {
+            book.Owed.RemoveAt(owed);
+            Write(book);
+        }
+        return owed >= 0;
+    }
+
     static void Note(Book book, DateTime wrong, DateTime real)
     {
         book.Wrong[wrong.Date] = real;
@@ -106,6 +135,7 @@ public static class Endings
     {
         SeenBefore = book.Days.Select(static day => day.Began).Prepend(book.Sure).LastOrDefault(static time => time.Date < TimeC.Cn.Now.Date);
         TimeC.Helper.WrongDays = book.Wrong;
+        owesAny = book.Owed.Count > 0;
     }
 
     /// <summary>Before anything else of a save is read: takes back what a wrong clock has ended.</summary>
@@ -121,6 +151,7 @@ public static class Endings
             for (; book.Days.Count > good; book.Days.RemoveAt(book.Days.Count - 1))
             {
                 TakeBack(book.Days[^1]);
+                book.Owed.AddRange(book.Days[^1].Bought);
                 Note(book, book.Days[^1].Began, last);
             }
             Today(book);

@@ -8,6 +8,18 @@ public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefin
     public string guidString = "";                      // of the thing that is paid for
     public bool firstUIShowTween = true;
 
+    const float ShareThatMatters = 0.02f;               // of what the player has
+
+    /// <summary>Nobody spends by mistake what he would miss: "Do you want this?" Where buying is switched off, it says so instead.</summary>
+    public static void Ask(UILayer layer, string name, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy) =>
+        Ask(layer, LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name), currency, cost, thing, buy);
+
+    public static void Ask(UILayer layer, string header, string question, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy)
+    {
+        if (Currencies.CanAfford(currency, cost) && cost <= Currencies.GetCurrencyAmount(currency) * ShareThatMatters) buy();
+        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(header, question, currency, cost, thing, eventPlayerConfirmed: buy), layer, hideOpenUI: false);
+    }
+
     public ModalConfirmPurchaseDefinition SetCost(int value, CurrencyID currencyType)
     {
         (Cost, CurrencyType) = (value, currencyType);
@@ -41,8 +53,11 @@ public partial class ModalDialogDefinition
     public static partial class Presets
     {
         /// <summary>Where purchases are switched off, nothing can be paid with gems: then it says so instead.</summary>
-        public static ModalDialogDefinition PurchaseConfirmation(string headerText, string bodyText, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
-            Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
+        public static ModalDialogDefinition PurchaseConfirmation(
+            string headerText, string bodyText, CurrencyID currencyType, int cost,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = true,
+            Action? eventPlayerConfirmed = null, Action? eventCancelled = null,
+            bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
             MatchObjectDefinition? SecondObject = null, MatchObjectDefinition? ThirdObject = null)
         {
             if (IsRefused(currencyType, cost)) return PurchaseFailed;
@@ -52,14 +67,11 @@ public partial class ModalDialogDefinition
                 .SetTexts(headerText, bodyText).SetCallbacks(eventPlayerConfirmed, eventCancelled).SetAD(showAdButton, aDRewardType);
         }
 
-        /// <summary>Nobody spends gems by mistake: "Do you want this?"</summary>
-        public static ModalDialogDefinition PurchaseQuestion(string name, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, Action buy) =>
-            PurchaseConfirmation(
-                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"),
-                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name), currencyType, cost, focalObject, true, buy, null);
-
-        public static ModalDialogDefinition PurchaseConfirmationWithPreview(string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen, MatchObjectDefinition? focalObject,
-            bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton, ADRewardType aDRewardType, string guidString, DrawnObject? objTapped)
+        public static ModalDialogDefinition PurchaseConfirmationWithPreview(
+            string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen = true,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = true,
+            Action? eventPlayerConfirmed = null, Action? eventCancelled = null,
+            bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", DrawnObject? objTapped = null)
         {
             if (IsRefused(currencyType, cost)) return PurchaseFailed;
 

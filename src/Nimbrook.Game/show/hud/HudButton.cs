@@ -45,6 +45,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<string>? Task { get; init; }                    // what there is to do now, where one sentence does not always do
     public Action? Take { get; init; }                          // all of it that is free, without a look at it
     public Action? TakeAll { get; init; }                       // the same for somebody who takes everything, where a tap on its card leaves a little play
+    public Func<int>? Free { get; init; }                       // how much of it, where news tell of other things, too
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
     public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others
@@ -58,6 +59,9 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
 
     public bool HasGift => !IsOnlyToSee && News?.Invoke() is Mark or > 0;
+
+    /// <summary>Whoever takes everything takes this along.</summary>
+    public bool CanTake => (TakeAll ?? Take) != null && (Free != null ? Free() > 0 : HasGift);
 
     public bool IsIn(LevelData place) =>
         Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After) || UI_TutorManager.Instance.Presents(Name)) && (Ends == null || Ends() > TimeC.Server.Now());

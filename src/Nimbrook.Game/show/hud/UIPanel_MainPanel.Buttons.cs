@@ -7,6 +7,7 @@ public sealed partial class UIPanel_MainPanel
     const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
+    const int MostRounds = 3;
     const int MostCalling = 3;                                  // red marks at a time: when everything calls, nobody listens
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
@@ -69,7 +70,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>What can be taken comes first, then what ends soon. In the burrow everything keeps its place.</summary>
     public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
         .OrderByDescending(static button => button.ComesFirst)
-            .ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift)
+        .ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift)
         .ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
 
     /// <summary>A shelf with one thing on it needs no look.</summary>
@@ -90,6 +91,20 @@ public sealed partial class UIPanel_MainPanel
             if (shelves.Contains(button.Shelf) && button.IsIn(place) && button.HasGift) gifts++;
         return gifts;
     }
+
+    /// <summary>All in this place that can be taken without a look, wherever the way to it is.</summary>
+    public static IEnumerable<HudButton> ToTake => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.CanTake && button.IsIn(place));
+
+    /// <summary>It hops onto the land. One gift may bring the next: whoever takes what a task gives may have reached a step of the season.</summary>
+    public static void TakeEverything() => GoodsShipManager.Instance.LetHop(static () =>
+    {
+        for (int round = 0; round < MostRounds; round++)
+            foreach (var button in ToTake.ToList())
+                try { (button.TakeAll ?? button.Take)!(); }
+                catch (Exception error) { Log.Error(error, $"what {button.Name} gives stays there:"); }
+        Current?.RefreshButtons();
+        return Task.CompletedTask;
+    }).Forget();
 
     /// <summary>After something has changed for which the player should not wait a second.</summary>
     public void RefreshButtons()

@@ -20,6 +20,7 @@ public class BalloonTests
         PlayedStart.SkipLessons(game);
         RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freeballoon_video)] = System.Text.Json.Nodes.JsonNode.Parse(lines[0]) });
         var balloons = VideoBalloonRewardSystem.Instance;
+        PlayedStart.Sleep(1);                           // it is midnight, and the whole day is there
         int caught = 0, before = Currencies.Premium;
         for (; caught < 5; caught++)
         {
@@ -34,6 +35,9 @@ public class BalloonTests
             }
             Assert.True(game.Until(() => !balloons.ADWindLoot));
             game.Seconds(1);
+            balloons.TryLaunch(speed: 1);
+            Assert.False(balloons.ADWindLoot);          // so soon
+            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.AddMinutes(10), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
         }
         Assert.Equal(lines[1], $"{caught} {Currencies.Premium - before}");
         Assert.Empty(game.Errors);

@@ -105,6 +105,76 @@ public class MergeChallengeTests
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }
 
+    /// <summary>The usual way in which it ends. What was near is kept by Odda, also over the next start.</summary>
+    [Fact]
+    public void What_was_reached_comes_also_when_the_half_ended_while_the_game_was_closed()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var store = new JournalStore(Path.Combine(folder, "save"));
+            using var game = Start(store, folder);
+            while (Pass.GetLevelByScoreNow() < 3) Do(game, Pass.ForceFinishLevel);
+            LocalSaveManager.SetInt(Consts.MBP_BPScore, Pass.Steps[3].ScoreToFinish - 1);
+            game.Seconds(3);
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var store = new JournalStore(Path.Combine(folder, "save"));
+            using var game = Start(store, folder, monday.AddDays(4));
+            Do(game, static () => { });
+            Assert.Equal(0, Pass.MiniBattlePassScore);
+            PlayedStart.OpenPost();
+            var things = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+            Assert.All(MiniBattlePassData.MiniBattlePassPlusDataGroups[0].MiniBattlePassDataItems
+                .Take(3)
+                .SelectMany(static step => step.RewardList(false))
+                .Where(static gift => gift.ToGoods().goodsType == GoodsType.Item),
+                gift => Assert.True(things.GetValueOrDefault(gift.name) >= gift.count, gift.name));
+            Assert.True(AutoPanelC.Instance.HasAside);
+        });
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var store = new JournalStore(Path.Combine(folder, "save"));
+            using var game = Start(store, folder, monday.AddDays(4));
+            Assert.True(AutoPanelC.Instance.HasAside);
+            AutoPanelC.Instance.OpenAside();
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ReclaimPanel_MiniBP) is { isShowUI: true }));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    /// <summary>Somebody plays on Monday, buys the golden row while the clock shows July, and plays on.</summary>
+    [Fact]
+    public void What_was_bought_by_a_wrong_clock_is_there_when_it_is_right_again()
+    {
+        using var folder = new TemporaryFolder();
+        foreach (string day in new[] { "05-19", "07-14", "05-20" }) Fresh.Start($"{folder.Path}|{day}", static given =>
+        {
+            Endings.TrustsClock = false;
+            var (folder, day) = given.Split('|') is [var path, var date] ? (path, date) : default;
+            using var store = new JournalStore(Path.Combine(folder, "save"));
+            using var game = Start(store, folder, DateTime.Parse($"2031-{day} 12:00"));
+            if (day == "05-19") while (Pass.GetLevelByScoreNow() < 2) Do(game, Pass.ForceFinishLevel);
+            game.Seconds(4);
+            if (day == "07-14") Do(game, Pay);
+            Assert.Equal((day, day == "07-14" ? 0 : 2, day != "05-19"), (day, Pass.GetLevelByScoreNow(), Pass.isBuyVip));
+            Assert.Empty(game.Errors);
+        });
+    }
+
+    [Fact]
+    public void Each_missed_thing_has_a_price() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        foreach (var gift in MiniBattlePassData.MiniBattlePassPlusDataGroups
+            .Concat(MiniBattlePassData.MiniBattlePassDataGroups)
+            .SelectMany(static group => group.MiniBattlePassDataItems)
+            .Select(static step => step.RewardList(false)[0].ToGoods()))
+            Assert.Equal((gift.goodsName, gift.goodsType == GoodsType.Item), (gift.goodsName, new MissedStep("", 1, 1, gift, null, null, static () => { }).Price > 0));
+    });
+
     [Fact]
     public void The_golden_row_brings_at_once_what_was_reached() => Fresh.Start(static () =>
     {

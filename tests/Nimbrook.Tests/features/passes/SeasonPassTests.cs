@@ -21,8 +21,9 @@ public class SeasonPassTests
         {
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
+            File.WriteAllLines(Path.Combine(folder, "land"), OnLand);
             store.IsCopying = true;
-            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game));
+            File.WriteAllText(Path.Combine(folder, "end"), PlayUntilJune(game, folder));
             store.IsCopying = false;
             File.WriteAllText(
                 Path.Combine(folder, "expected"),
@@ -36,15 +37,36 @@ public class SeasonPassTests
         Fresh.StartEach(stops, static stop =>
         {
             using var game = Start(StoppableStore.Read(stop), stop);
-            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilJune(game));
+            File.WriteAllText(Path.Combine(stop, "end"), PlayUntilJune(game, Path.Combine(stop, "..")));
         });
         Assert.True(stops.Length > 6);
         string expected = File.ReadAllText(folder["expected"]);
         Assert.All([folder.Path, .. stops], stop => Assert.Equal($"{stop}: {expected}", $"{stop}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }
 
+    /// <summary>Somebody plays in May, buys the pass while the clock shows July, and plays on.</summary>
+    [Fact]
+    public void What_was_bought_by_a_wrong_clock_is_there_when_it_is_right_again()
+    {
+        using var folder = new TemporaryFolder();
+        foreach (string day in new[] { "05-20", "07-14", "05-21" }) Fresh.Start($"{folder.Path}|{day}", static given =>
+        {
+            Endings.TrustsClock = false;
+            var (folder, day) = given.Split('|') is [var path, var date] ? (path, date) : default;
+            using var store = new JournalStore(Path.Combine(folder, "save"));
+            using var game = Start(store, folder, DateTime.Parse($"2031-{day} 12:00"));
+            if (day == "05-20") while (Pass.m_curentLevel < 4) Do(game, Pass.FinishTask);
+            game.Seconds(4);
+            if (day == "07-14") Do(game, static () => OfferClaim.Run(static () => Billing.Instance.OnPaymentResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingID)));
+            Assert.Equal((day, day == "07-14" ? 1 : 4, day != "05-20"), (day, Pass.m_curentLevel, Pass.m_isPayGoldPass));
+            Assert.Equal(day == "05-20" ? 0 : 0.1f, BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Build_Speed));
+            Assert.Empty(game.Errors);
+        });
+    }
+
     /// <summary>Takes some gifts, leaves others, buys the gold pass late and comes back in the next month.</summary>
-    static string PlayUntilJune(GameHost game)
+    /// <param name="folder">With what lay in the camp before.</param>
+    static string PlayUntilJune(GameHost game, string folder)
     {
         if (Pass.monthlyIndex == may.Month)
         {
@@ -59,8 +81,13 @@ public class SeasonPassTests
         Assert.Equal((1, false), (Pass.m_curentLevel, Pass.m_isPayGoldPass));
         Assert.Empty(game.Errors);
         PlayedStart.OpenPost();
-        return Tell(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip());
+        var gifts = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        foreach (string landed in OnLand) gifts[landed] = gifts.GetValueOrDefault(landed) + 1;
+        foreach (string before in File.ReadLines(Path.Combine(folder, "land"))) gifts[before]--;
+        return Tell(gifts.Where(static gift => gift.Value != 0).ToDictionary());
     }
+
+    static IEnumerable<string> OnLand => DrawnObject.GetAllDrawnObjects().Where(static thing => thing.Definition is { RequiresCellPlacement: true }).Select(static thing => thing.GetPrefabName!);
 
     static void Do(GameHost game, Action deed)
     {
@@ -246,11 +273,11 @@ public class SeasonPassTests
         Assert.Empty(game.Errors);
     });
 
-    static GameHost Start(ISettingsStore store, string folder)
+    static GameHost Start(ISettingsStore store, string folder, DateTime? on = null)
     {
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
-        SetDate(may);
+        SetDate(on ?? may);
         if (isFirstStart) PlayedStart.Enter(game);
         Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
         if (isFirstStart) PlayedStart.SkipLessons(game);

@@ -49,6 +49,30 @@ public class LessonStartTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>The second islet has two buttons below its gifts, one of them where Wick speaks.</summary>
+    [Fact]
+    public void Who_explains_the_gifts_covers_no_button() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        Game.Instance.LoadLevel(Consts.LEVEL_START_2);
+        Assert.True(game.Until(static () => PlayedStart.IsPlaying(Consts.LEVEL_START_2)));
+        Game.Instance.LevelCompleted();
+        Assert.True(game.Until(static () =>
+        {
+            if (CommonUISystem.Instance.uiPanel_LevelComplete is { IsAsking: true } screen) screen.ContinueTapped();
+            return UI_TutorManager.Instance.IsTutoring(TutorStep.SD_Rewards) && CommonUISystem.Instance.bringHomeMenu is { isShowUI: true };
+        }, atMostSeconds: 40));
+        game.Seconds(2);
+
+        var speech = FreeView.OnScreen(Globals.GetTotalBounds(UI_TutorManager.Instance.guideTomeTipDlg.Bubble.Node), GuiManager.UICamera!);
+        var buttons = FreeView.ButtonsOn(CommonUISystem.Instance.bringHomeMenu!.Node, GuiManager.UICamera!);
+        Assert.NotEmpty(buttons);
+        Assert.DoesNotContain(buttons, button => button.Min.X < speech.Max.X && speech.Min.X < button.Max.X && button.Min.Y < speech.Max.Y && speech.Min.Y < button.Max.Y);
+    });
+
     [Fact]
     public void Each_return_home_brings_one_new_thing() => Fresh.Start(static () =>
     {

@@ -10,6 +10,8 @@ public class LevelPlayTests
     [Theory]
     [InlineData("Level_1_1", 3)]
     [InlineData("Level_1_2", 1)]
+    [InlineData("Level_1_1B", 2)]
+    [InlineData("Level_1_2B", 3)]
     [InlineData("Level_1_3", 1)]
     [InlineData("Level_1_4", 3)]
     [InlineData("Level_2_1", 1)]

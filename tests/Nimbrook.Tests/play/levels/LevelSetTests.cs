@@ -24,6 +24,33 @@ public class LevelSetTests
         Assert.Equal(parts[2], $"{(LevelManager.Level_BTest ? "other" : "usual")}, {(LocalSaveManager.HasKey("LevelABTest") ? LocalSaveManager.GetInt("LevelABTest", 0) : "")}");
     });
 
+    /// <summary>The other set has a first and a second islet of its own, and goes on with the third one that all have.</summary>
+    [Theory]
+    [InlineData("false", "Level_1_1 Level_1_2 Level_1_3")]
+    [InlineData("true", "Level_1_1B Level_1_2B Level_1_3")]
+    public void Each_set_leads_from_islet_to_islet(string said, string expected) => Fresh.Start($"{said}|{expected}", static given =>
+    {
+        string[] parts = given.Split('|');
+        App.Settings = new MemoryStore();
+        RemoteCfgC.Instance.RequestSuccess(new() { ["level"] = new Dictionary<string, object?> { ["show"] = parts[0] } });
+        LevelDataManager.ReloadFromSave();
+
+        var played = new List<string>();
+        for (int place = 1; place <= 3; place++)
+        {
+            Assert.Equal(place, LevelManager.Instance.GetUnlockLevelData().maxCanPlayLevelIndex);
+            var islet = LevelManager.Instance.GetActiveLevelData(place)!;
+            played.Add(islet.LevelID);
+            islet.TimesWon++;
+        }
+        Assert.Equal(parts[1], string.Join(' ', played));
+
+        // What the sets have taken over from each other is not won twice.
+        QmSaveLoad.SaveTogether(played.ToDictionary(QmSaveLoad.GetLevelStatsFileName, static id => (object)LevelDataManager.LevelData[id]!.GetSaveDataObject()));
+        LevelDataManager.ReloadFromSave();
+        Assert.Equal((true, true, 3), (LevelDataManager.LevelData["Level_1_1"]!.EverCompleted, LevelDataManager.LevelData["Level_1_1B"]!.EverCompleted, LevelDataManager.GetNumLevelsWon()));
+    });
+
     [Theory]
     [InlineData("Level_Home_Ex", false)]
     [InlineData("Level_1_2", true)]                 // any map that there is

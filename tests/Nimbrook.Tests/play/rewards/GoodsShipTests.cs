@@ -49,6 +49,16 @@ public class GoodsShipTests
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
     });
 
+    /// <summary>Some cells stay free to merge in.</summary>
+    [Fact]
+    public void What_is_taken_all_at_once_hops_onto_the_land_as_far_as_there_is_room() => Fresh.Start(static () =>
+    {
+        var board = Camp(". . . . . . . .");
+        GoodsShipManager.Instance.LetHop(static () => { Collect(5); return Task.CompletedTask; }).Forget();
+        board.Frames(120);
+        Assert.Equal((1, 3, 2), (Count(Ball), Count(Flower), Waiting));
+    });
+
     /// <summary>A panel at home that gives something closes; its things lie in one ball, however often it gave.</summary>
     [Fact]
     public void What_a_panel_gave_comes_when_it_closes() => Fresh.Start(static () =>

@@ -31,5 +31,8 @@ public class BuffTests
 
         BuffImproveManager.Instance.InitFromSaveData(saved);
         Assert.Equal(float.Parse(parts[^1]), BuffImproveManager.GetBuffValue(kind), 0.001f);
+
+        BuffImproveManager.Instance.EndThoseOfNewcomers();
+        Assert.Equal(0, BuffImproveManager.GetBuffValue(kind));
     });
 }

@@ -88,21 +88,44 @@ public class KilledGameTests
         {
             game.Tap("Btn_Enter");
         }
-        if (!game.Until(static () => Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing }, atMostSeconds: 30)) return;
+        if (!game.Until(static () => Game.GameState == GameStateID.InLevel && Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing })) return;
 
         BoardChecker.Check(Board.Instance);
         Assert.Empty(game.Errors);
         string said = Things();
         Say(said);
+        var isSaid = HoldWriter();
         for (var random = new Random(seed); ;)
         {
             if (DrawnObject.GetAllDrawnObjects().Count < FewThings) Refill(random);
             var player = new InputPlayer(InputFile.Parse(Move(random)));
-            for (int rest = random.Next(60); player.GoOn() || rest-- > 0; game.RunFrame())
-                if (Things() is var now && now != said) Say(said = now);
+            for (int rest = random.Next(60); player.GoOn() || rest-- > 0;)
+            {
+                game.RunFrame();
+                string now = Things();
+                if (now == said) continue;
+
+                Say(said = now);
+                isSaid.Set();
+                isSaid = HoldWriter();
+            }
+            isSaid.Set();
             App.Settings.Flush().Wait();
             Say("");
+            isSaid = HoldWriter();
         }
+    }
+
+    /// <summary>What is saved from now on reaches the disk only after it was said, however long a busy machine takes for that: the writer makes late texts in their order, and this one waits.</summary>
+    static ManualResetEventSlim HoldWriter()
+    {
+        var isSaid = new ManualResetEventSlim();
+        App.Settings.Set("Said", () =>
+        {
+            isSaid.Wait();
+            return "";
+        });
+        return isSaid;
     }
 
     static void Say(string things) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Time.RealNow:0.000} {things}{End}"));

@@ -3,11 +3,14 @@ using System.Text.Json.Nodes;
 
 namespace Nimbrook;
 
-/// <summary>A balloon drifts over the camp; whoever taps it and watches a film gets all that is in its basket. The first one simply brings it.</summary>
+/// <summary>A balloon drifts over the camp; whoever taps it and watches a film gets all that is in its basket. The first one of a day simply brings it.</summary>
 public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonRewardSystem>
 {
     const string Balloon = "Fly_AD_Root";
     const int UsualTimes = 3;                           // a day
+    const string LastKey = "AD_Balloon_Last";
+
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(10);
 
     readonly bool show;
     readonly int times = UsualTimes;
@@ -34,11 +37,15 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
 
     static bool IsRewardedToday => long.TryParse(LocalSaveManager.GetString(Consts.AD_VideoBalloonWatchTime, ""), CultureInfo.InvariantCulture, out long time) && !TimeC.Helper.IsLaterDay(FileTime.Read(time));
 
+    /// <summary>Not long ago. A clock that was set back counts for nothing.</summary>
+    static bool WasJustHere => TimeC.Cn.Now - LocalSaveManager.GetTime(LastKey) is var since && since >= TimeSpan.Zero && since < pause;
+
     /// <summary>One at a time, and only at home.</summary>
     public void TryLaunch(float speed)
     {
-        if (!Game.InAHomeArea || ADWindLoot || !CanShow() || DrawnObject.Make(Balloon) is not { } balloon) return;
+        if (!Game.InAHomeArea || ADWindLoot || WasJustHere || !CanShow() || DrawnObject.Make(Balloon) is not { } balloon) return;
 
+        LocalSaveManager.SetTime(LastKey, TimeC.Cn.Now);
         balloon.Node.Add<Component_WindCarried>().Init(speed);
         balloon.Initialize();
         ADWindLoot = balloon;
@@ -51,8 +58,8 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
         ADWindLoot = balloon;
     }
 
-    /// <summary>False for whoever has had one before.</summary>
-    public bool TryGiveFirst() => LocalSaveManager.GetString(Consts.AD_VideoBalloonWatchTime, "") == "" && Give();
+    /// <summary>False for whoever has had one today.</summary>
+    public bool TryGiveFirst() => !IsRewardedToday && Give();
 
     public void ShowAD(Action given) => AdManager.PlayAd(AdManager.ADTag.Default, () =>
     {

@@ -23,7 +23,8 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
         ShipSetting = new() { homeShipPos = shipPlace };
     }
 
-    internal static bool CanPourTea => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;
+    /// <summary>Tea calls nobody while all are awake.</summary>
+    internal static bool IsTeaWanted => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork && Component_MonsterHome.GetAllMonsterHomes().Any(static home => home.HasSleeper);
 
     static bool IsVideoOpen => LocalDB.GetVideoShopPushedState();
 
@@ -57,7 +58,7 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     {
         PIP1.IsOn = LoginTrack.Current.HasGift;
         PIP2.IsOn = !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
-        PIP3.IsOn = CanPourTea;
+        PIP3.IsOn = IsTeaWanted;
         PIP4.IsOn = ReturnerState.CanReceiveToday;
     }
 

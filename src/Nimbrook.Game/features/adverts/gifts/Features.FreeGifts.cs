@@ -17,11 +17,11 @@ public static partial class Features
             {
                 Shelf = Shelf.Today, Order = 50, Icon = "icon_gift", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
                 Shows = static _ => Game.InHomeCampArea && LoginTrack.IsOpen,
-                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.CanPourTea ? 0 : HudButton.Mark,
+                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.IsTeaWanted ? 0 : HudButton.Mark,
                 Take = static () =>
                 {
                     while (HasLoginGift && LoginTrack.Current.TryTake()) { }         // after the first week's the month's
-                    if (Component_Vexa_FreeRewards.CanPourTea) Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
+                    if (Component_Vexa_FreeRewards.IsTeaWanted) Component_Vexa_UIPanel_UnlimitedEnergy.AutoReceiveEnergy();
                     Component_Vexa_VideoReward.VideoRewardItems.FirstOrDefault(static slot => slot.IsFree)?.TryTakeFree();
                     for (int day = 1; day <= ReturnRewardData.Days.Count; day++) ReturnerState.TryReceive(day);
                 },

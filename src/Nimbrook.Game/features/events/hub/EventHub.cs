@@ -43,8 +43,7 @@ public static partial class EventHub
         {
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
             if (Array.Exists(areas, static area => area.IsRunning)
-                || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next
-                || next.startSecTime <= LocalDB.GetServerSecTimeNow())
+                || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next)
                 return LanguageManager.GetText("Board/EventPullDataBtn/Do");
 
             long left = next.startSecTime - LocalDB.GetServerSecTimeNow();

@@ -67,8 +67,8 @@ public sealed class EventTrackBoard : Component
     {
         if (area.IsFestival || GameCfgC.GetUseNewEventSetting()) area.Track.BuyVipBilling(CallBack_BuyVip);
         else if (Currencies.CanAffordOrTip(CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, useInfoText: false))
-            UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/EventReward/Title"), CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, null,
-                () => { if (area.Track.BuyVip()) CallBack_BuyVip(); }), UILayer.MostTop, hideOpenUI: false);
+            ModalConfirmPurchaseDefinition.Ask(UILayer.MostTop, LanguageManager.GetText("UI/EventReward/Title"), CurrencyID.Premium, ScoreRewardTrack.BuyVipCost, null,
+                () => { if (area.Track.BuyVip()) CallBack_BuyVip(); });
     }
 
     void CallBack_BuyVip()

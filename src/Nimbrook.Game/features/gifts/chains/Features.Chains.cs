@@ -10,12 +10,14 @@ public static partial class Features
         Buttons =
         [
             Icon_BasePack.Of("Icon_InfinityPack", 40, "post_snail", InfinityPackManager.OpenInfinityPackPanel, static () => InfinityPackManager.IsOpenInfinityPack,
-                static () => InfinityPackManager.GetCurrentPackEndTime, static () => InfinityPackManager.CheckIfLeftFree, static () => InfinityPackManager.Track(QmAnalyticsHelper.ActionType.Show)),
+                static () => InfinityPackManager.GetCurrentPackEndTime, static () => InfinityPackManager.CheckIfLeftFree, static () => InfinityPackManager.Track(QmAnalyticsHelper.ActionType.Show))
+                with { Take = static () => InfinityPackManager.TakeFree(InfinityPackManager.Taken) },
             Icon_BasePack.Of("Icon_MysteryBox", 60, "casket_great_3", MysteryBoxManager.OpenPanel, static () => MysteryBoxManager.IsValid,
                 static () => MysteryBoxManager.Ends,
                 static () => MysteryBoxManager.GetFreeDrawState,
                 static () => MysteryBoxManager.Track(QmAnalyticsHelper.ActionType.ButtonShow),
-                static () => !MysteryBoxManager.HasWatchADThisTime),
+                static () => !MysteryBoxManager.HasWatchADThisTime)
+                with { TakeAll = static () => MysteryBoxManager.PlayDice(1) },
         ],
         Purchases = Of((Billing.InfinityPackBillingIDList, InfinityPackManager.OnBuyInfinityPackSuccess), (Billing.MysteryBoxBillingIDList, MysteryBoxManager.OnBuySuccess)),
         Goods = { [GoodsData.TicketForBox] = static (tickets, _) => MysteryBoxManager.GainTicket(tickets.goodsCount) },

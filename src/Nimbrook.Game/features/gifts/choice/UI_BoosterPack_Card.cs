@@ -5,8 +5,11 @@ public sealed class UI_BoosterPack_Card : Component
 {
     // from the template
     public List<UI_BoosterPack_Item> items = [];
+    public Grid room = null!;
     public Label GemNum = null!, BuyBtnPrice = null!, BuyTimes = null!;
     public Node SelectBtn = null!, BuyBtn = null!, ResetBtn = null!, SoldOut = null!;
+
+    const int Places = 3;                                   // beside each other
 
     readonly List<GoodsData> Picks = [];
     UI_BoosterPack_Btn.Pack Pack = null!;
@@ -15,6 +18,7 @@ public sealed class UI_BoosterPack_Card : Component
     {
         Pack = pack;
         GemNum.Text = $"x{pack.Gems}";
+        room.PerLine = pack.Picks > Places ? 2 : Places;
         BuyBtnPrice.ShowPrice(pack.BillingId);
         UpdatePicks();
     }

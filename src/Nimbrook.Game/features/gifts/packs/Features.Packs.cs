@@ -13,12 +13,15 @@ public static partial class Features
             Icon_BasePack.Of("Icon_ThreeChooseOnePack", 20, "gems_bucket", ThreeChooseOneManager.OpenThreeChooseOnePanel, static () => ThreeChooseOneManager.IsOpenThreeChooseOnePack,
                 static () => ThreeChooseOneManager.GetCurrentPackEndTime, seen: static () => ThreeChooseOneManager.Track(QmAnalyticsHelper.ActionType.Show)),
             Icon_BasePack.Of("Icon_LimitCumulativePack", 30, "fruit_4", LimitCumulativeManager.OpenLimitCumulativePanel, static () => LimitCumulativeManager.IsOpenLimitCumulativePack,
-                static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show)),
+                static () => LimitCumulativeManager.GetCurrentPackEndTime, static () => LimitCumulativeManager.CheckIfCanClaim, static () => LimitCumulativeManager.Track(QmAnalyticsHelper.ActionType.Show))
+                with { Take = static () => { for (int gift = 0; gift < LimitCumulativeManager.MostPurchases; gift++) LimitCumulativeManager.ClaimRightReward(gift); } },
             Icon_BasePack.Of("Icon_CumulativePayment", 50, "star_violet", CumulativePaymentManager.OpenPanel, static () => CumulativePaymentManager.IsOpen,
-                static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
+                static () => CumulativePaymentManager.Ends, static () => CumulativePaymentManager.CheckIfCanReceive, static () => CumulativePaymentManager.Track(QmAnalyticsHelper.ActionType.ButtonShow))
+                with { Take = static () => { foreach (var phase in CumulativePaymentManager.Phases) CumulativePaymentManager.Receive(phase); } },
             Icon_BasePack.Of(
                 "Icon_GrowthFund", 70, "flower_2", GrowthFundManager.OpenPanel, static () => GrowthFundManager.IsOpen,
-                canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew),
+                canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew)
+                with { Take = static () => { foreach (var phase in GrowthFundManager.Config!.dataList.ToList()) GrowthFundManager.Receive(phase); } },
         ],
         Json = PacksJson.Default,
         Purchases = Of(

@@ -19,7 +19,10 @@ public sealed class UIPanel_CumulativePayment : PackPanel
         int reached = CumulativePaymentManager.GetCurPhase;
         phaseNum.Text = $"{reached}";
         slider.Value = CumulativePaymentManager.GetSliderValue;
-        nextLevelLabel.Text = reached == phases.Count ? CnConst.CumulativePayment.ReceivedAllReward
+        nextLevelLabel.Text = CumulativePaymentManager.CheckIfCanReceive && reached == phases.Count
+            ? LanguageManager.GetText("Challenge/AllReached")
+            : reached == phases.Count
+            ? CnConst.CumulativePayment.ReceivedAllReward
             : CnConst.CumulativePayment.NextLevelLabel.With(phases[reached].needPayNum - CumulativePaymentManager.curPayNum, reached + 1);
 
         while (cards.Count < phases.Count) cards.Add(itemPrefab.Node.Copy(grid).Get<UI_CumulativeItem>()!);

@@ -118,6 +118,8 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         return true;
     }
 
+    public void ReceiveToday() => TryReceive(DayOfPack);
+
     public override void BuySucceedCallBack(int billingId, List<GoodsData> goods)
     {
         int count = billingId switch

@@ -48,6 +48,7 @@ public sealed partial class IslandBattlePassSystem
     {
         isBuyVip = true;
         LocalSaveManager.SetInt(Consts.IBP_VIPBuy, 1);
+        Endings.NoteBought(BillingId, Consts.IBP_VIPBuy);
         Changes++;
         TellEvent("purchase_vip,1");
         DelayInvoke.DelayDo(static () =>

@@ -78,8 +78,9 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
         int price = Boat.GetMoreItemsCost();
         if (!Boat.CanHaveMorePlaces || Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("UI/DemonIsland/Delivery_BuySecondTip"),
-            CurrencyID.Premium, price, null, false, Buy, null), UILayer.Tip, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(
+            UILayer.Tip, LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("UI/DemonIsland/Delivery_BuySecondTip"),
+            CurrencyID.Premium, price, null, Buy);
     }
 
     void Buy()

@@ -62,7 +62,7 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
         else if (pack.isBilling) PayFor(pack);
         else if (pack.CurrencyType != CurrencyID.Premium) Buy(pack);
         else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, pack.GetCurrentCost(), useInfoText: false))
-            UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(Title.Text, pack.CurrencyType, pack.GetCurrentCost(), null, () => Buy(pack)), UILayer.PopupFront, hideOpenUI: false);
+            ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, Title.Text, pack.CurrencyType, pack.GetCurrentCost(), null, () => Buy(pack));
     }
 
     void PayFor(IslandMenu_ItemDefinition pack)

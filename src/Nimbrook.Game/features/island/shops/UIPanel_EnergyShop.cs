@@ -70,8 +70,8 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase((CurrencyID Currency, int Amount) price) =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(LanguageManager.GetText("UI/DemonIsland/Vigor").With(UI_EnergyShop_Btn.Helping),
-            price.Currency, price.Amount, null, () => Buy(price)), UILayer.Tip, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, LanguageManager.GetText("UI/DemonIsland/Vigor").With(UI_EnergyShop_Btn.Helping),
+            price.Currency, price.Amount, null, () => Buy(price));
 
     void Buy((CurrencyID Currency, int Amount) price)
     {

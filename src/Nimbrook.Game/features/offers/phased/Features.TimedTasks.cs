@@ -13,7 +13,8 @@ public static partial class Features
             AngelBenedictionManager.Instance.Icon("Icon_AngelBenediction", 7, "icon_glow"),
             LandBaronManager.Instance.Icon("Icon_LandBaron", 8, "icon_life"),
             Icon_BasePack.Of("Icon_CumulativeByDay", 90, "casket_1", CumulativeByDayManager.OpenPanel, static () => CumulativeByDayManager.IsOpen, static () => CumulativeByDayManager.Ends,
-                static () => CumulativeByDayManager.CheckIfCanReceive, static () => CumulativeByDayManager.Track(QmAnalyticsHelper.ActionType.ButtonShow)),
+                static () => CumulativeByDayManager.CheckIfCanReceive, static () => CumulativeByDayManager.Track(QmAnalyticsHelper.ActionType.ButtonShow))
+                with { Take = static () => { foreach (var stage in CumulativeByDayManager.Stages) CumulativeByDayManager.Receive(stage); } },
         ],
         Offers =
         [

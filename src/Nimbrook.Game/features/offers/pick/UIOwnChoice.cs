@@ -18,7 +18,7 @@ public sealed class UIOwnChoice : Component, MsgMediator
     {
         this.choice = choice;
         for (int i = 0; i < buyItemList.Count; i++) buyItemList[i].SetInfo(choice, i);
-        premiumCountLabel.Text = $"x{choice.Gems}";
+        premiumCountLabel.Text = choice.Gems > 0 ? $"x{choice.Gems}" : "";
         originPriceLabel.Text = choice.PriceBeforeText;
         discountPriceLabel.Text = choice.BillingId > 0 ? UIGlobal.GetOrrinIdPrice(choice.BillingId) : LanguageManager.GetText("OwnChoice/Fill");
         LuckyPackManager.Instance.CreateSign(buyButton.Node, choice.BillingId);

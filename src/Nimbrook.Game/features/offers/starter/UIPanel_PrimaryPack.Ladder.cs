@@ -90,6 +90,12 @@ public sealed partial class UIPanel_PrimaryPack
     // What the button shows: on his first days something tiny for who has never bought anything.
     static bool IsTinyDay => GlobalPackManager.Instance.TinyPackOfToday > 0;
     internal static string ButtonIcon => IsTinyDay ? "icon_gift" : heaps[Math.Min(Progress, Steps - 1)];
+    internal static string ButtonTitle => GlobalPackManager.Instance.TinyPackOfToday switch
+    {
+        GlobalPackManager.TinyPackOfFirstDay => "Fixed/Common/SpOffPackTitle1",
+        GlobalPackManager.TinyPackOfSecondDay => "Fixed/Common/SpOffPackTitle2",
+        _ => Current?.Title ?? $"Board/{ButtonName}",
+    };
     internal static DateTime ButtonEnds => IsTinyDay ? TimeC.Cn.Now.Date.AddDays(1) : TurnEnds;
 
     /// <summary>Each second in the camp: when a pack has had its time, the next one of the step takes its place.</summary>

@@ -20,9 +20,6 @@ public sealed partial class BattlePassActivity
     public void OnPayGoldPass()
     {
         OwnGoldPass();
-        if (!m_isPayGoldPass_Vip)
-            foreach (var id in goldBuffs) AddBuff(id, GoldBuff);
-        Changed();
         ThankFor("purchase_normal");
     }
 
@@ -30,19 +27,51 @@ public sealed partial class BattlePassActivity
     public void OnPayGoldPass_VIP()
     {
         string bought = m_isPayGoldPass ? "purchase_both" : "purchase_premium";
-        OwnGoldPass();
+        ThankFor(bought, OwnVipPass() ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowWay);
+    }
+
+    /// <summary>What a wrong clock has taken with its season: the passes, and what they make better in the season that has come back.</summary>
+    internal void KeepBought()
+    {
+        PassEnd.GiveBought(m_isPayGoldPass_Vip, [BattlePassSystem.BillingIDGold], () => OwnVipPass());
+        PassEnd.GiveBought(m_isPayGoldPass, BattlePassSystem.PassBillingIds, OwnGoldPass);
+        if (m_isPayGoldPass && BuffImproveManager.GetBuffValue(goldBuffs[0]) == 0) RenewBuffs();
+    }
+
+    void OwnGoldPass()
+    {
+        OwnRow();
+        Endings.NoteBought(BattlePassSystem.BillingID, QmSaveLoad.Activity_BattlePass);
+        if (!m_isPayGoldPass_Vip) RenewBuffs();
+        Changed();
+    }
+
+    /// <summary>True when the badge is a higher one now.</summary>
+    bool OwnVipPass()
+    {
+        OwnRow();
+        Endings.NoteBought(BattlePassSystem.BillingIDGold, QmSaveLoad.Activity_BattlePass);
         m_isPayGoldPass_Vip = true;
         LocalSaveManager.SetInt(Consts.BP_BuyVipVip, 1);
         bool isNewBadge = vipLevel < BattlePassData.VIP_LEVEL_MAX;
         if (isNewBadge) vipLevel++;
         for (int i = 0; i < LevelsOfVip; i++) ReachNextLevel();
-        BuffImproveManager.Instance.ClearAllBattlePassBuff();       // those of the gold pass
-        foreach (var id in goldBuffs) AddBuff(id, VipBuff);
-        AddBuff(BuffImproveID.Dragon_Energe_Recovery, VipBuff);
-        AddBuff(BuffImproveID.Dragon_Storage_Capacity, VipCapacity);
-        BlessAgain();
+        RenewBuffs();
         Changed();
-        ThankFor(bought, isNewBadge ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowWay);
+        return isNewBadge;
+    }
+
+    /// <summary>In place of those of a smaller pass, or of another season.</summary>
+    void RenewBuffs()
+    {
+        BuffImproveManager.Instance.ClearAllBattlePassBuff();
+        foreach (var id in goldBuffs) AddBuff(id, m_isPayGoldPass_Vip ? VipBuff : GoldBuff);
+        if (m_isPayGoldPass_Vip)
+        {
+            AddBuff(BuffImproveID.Dragon_Energe_Recovery, VipBuff);
+            AddBuff(BuffImproveID.Dragon_Storage_Capacity, VipCapacity);
+        }
+        BlessAgain();
     }
 
     static void ThankFor(string purchase, Action? next = null)
@@ -52,7 +81,7 @@ public sealed partial class BattlePassActivity
         BattlePassSystem.ShowPurchase(next);
     }
 
-    void OwnGoldPass()
+    void OwnRow()
     {
         m_isPayGoldPass = true;
         m_payGoldTime = new();

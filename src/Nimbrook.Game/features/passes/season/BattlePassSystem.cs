@@ -54,12 +54,18 @@ public static class BattlePassSystem
             () => bar.Alive()?.Get<UI_BattlePass_Bar>().Alive()?.Arrive());
     }
 
-    /// <summary>The player has reached a level by playing. Its gift comes to him in a bubble, when the merge is over; elsewhere it waits on the way.</summary>
+    /// <summary>The player has reached a level by playing. One word tells of it, and its gift hops onto the land when the merge is over; elsewhere it waits on the way.</summary>
     internal static async Task BringGift()
     {
         await Wait.Seconds(SecondsOfFlight);
         var pass = BattlePassActivity.Instance;
-        if (Game.InHomeCampArea && !UIManager.HasUI() && pass.ReceiveAll(isAsked: false) != null)
+        bool isGiven = false;
+        await GoodsShipManager.Instance.LetHop(() =>
+        {
+            isGiven = Game.InHomeCampArea && !UIManager.HasUI() && pass.ReceiveAll(isAsked: false) != null;
+            return Task.CompletedTask;
+        });
+        if (isGiven)
             UIManager.ShowUIFloatingText($"{LanguageManager.GetText("Board/BattlePassBar")}: {LanguageManager.GetText("Season/Reached").With(pass.m_curentLevel)}");
     }
 

@@ -44,6 +44,7 @@ public sealed class CompetitionSeason : IPassPeriod
             if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(StartNext);
         }
         else PassEnd.TrySettle(this);
+        if (IsRunning) BattlePassActivity.Instance.KeepBought();
     }
 
     void SetSeasonTimeInMonthly()

@@ -22,6 +22,9 @@ public sealed class DailyTaskDataItem(ExcelRow row)
     /// <summary>What has to be done, for whoever compares it with other tasks.</summary>
     public GameActionTypeID Deed => TaskType == TaskType.PlayLevel ? GameActionTypeID.CompleteLevel : GoalType;
 
+    /// <summary>That its reward holds.</summary>
+    public int Energy => rewardList.Where(static reward => reward.type == nameof(RewardItemSystem.RewardType.Energy)).Sum(static reward => reward.count);
+
     /// <summary>What it asks for; of a kind the last one that the player knows. Empty when anything counts.</summary>
     public string Thing => PrefabName == "" && MatchObjectDefinition.CategoryObjects.GetValueOrDefault($"{TargetCategory}") is { Count: > 0 } kind
         ? (kind.FindLast(static one => one.IsKnown) ?? kind[0]).PrefabName : PrefabName;

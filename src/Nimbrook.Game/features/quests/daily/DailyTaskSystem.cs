@@ -171,6 +171,14 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
     /// <summary>Today's: the next one, or the one that was taken.</summary>
     public static int ChestOfToday => ChestTakenToday ? (NextChest + DailyTaskData.DayRewards.Count - 1) % DailyTaskData.DayRewards.Count : NextChest;
 
+    /// <summary>Everything that is done. Energy that would be lost stays on its note.</summary>
+    public void TakeAll()
+    {
+        foreach (var task in DailyTasks)
+            if (task.Data.Energy is var energy && (energy == 0 || Currencies.Energy + energy <= Rewards.MostEnergy)) task.TryReceive();
+        TryTakeChest();
+    }
+
     public bool TryTakeChest()
     {
         int chest = NextChest;

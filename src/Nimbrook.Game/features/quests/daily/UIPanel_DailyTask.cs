@@ -114,19 +114,15 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         gifts[^1].Show(button);
     }
 
-    /// <summary>Everything that is free and needs no look.</summary>
+    /// <summary>Everything that is free, here and elsewhere. The board goes out of the way, so that the player sees it hop onto his land.</summary>
     public void Event_TakeAll()
     {
-        foreach (var shelf in shelves)
-            foreach (var button in UIPanel_MainPanel.On(shelf))
-                if (button.HasGift) (button.TakeAll ?? button.Take)?.Invoke();
-        foreach (var item in DailyTaskItems) item.TakeIfDone();
-        if (DailyTaskSystem.Instance.TryTakeChest()) AudioPlayer.PlaySound("SFX_StarImpact");
-        shown = null;
-        Turn(Shelf.Today);                              // the other tabs have less to give
+        ClickCloseBtnEvent();
+        UIManager.Instance.TryShowTipActionWithoutUI(false, UIPanel_MainPanel.TakeEverything);
     }
 
-    static int Takeable => DailyTaskSystem.Instance.Waiting + shelves.Sum(static shelf => UIPanel_MainPanel.On(shelf).Count(static button => button is { HasGift: true, Take: not null }));
+    /// <summary>A single thing has a button of its own, unless it lies elsewhere.</summary>
+    static bool SavesTaps => UIPanel_MainPanel.ToTake.Sum(static button => button.Shelf switch { Shelf.Today => 1, Shelf.Board => DailyTaskSystem.Instance.Waiting, _ => 2 }) > 1;
 
     public void UpdateChestStats()
     {
@@ -143,7 +139,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     /// <summary>Of the page that is open. What waits behind other tabs stands on them.</summary>
     void SayWhatWaits()
     {
-        takeAll.IsOn = Takeable > 1;
+        takeAll.IsOn = SavesTaps;
         int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
         speech.IsOn = here > 0 || waiting == 0;
         says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", here);

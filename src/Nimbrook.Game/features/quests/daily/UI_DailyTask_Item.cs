@@ -34,15 +34,10 @@ public sealed class UI_DailyTask_Item : Component
         CompletedBtn.IsOn = task.Receive;
     }
 
-    internal void TakeIfDone()
-    {
-        if (task.IsWaiting) Event_ReceiveClicked();
-    }
-
     /// <summary>Energy that does not fit is lost, so the player is asked.</summary>
     public void Event_ReceiveClicked()
     {
-        int energy = task.Data.rewardList.Where(static reward => reward.type == nameof(RewardItemSystem.RewardType.Energy)).Sum(static reward => reward.count);
+        int energy = task.Data.Energy;
         if (energy > 0 && Currencies.Energy + energy > Rewards.MostEnergy) UIManager.Show(new ModalDefinition_EnergyStoreLimit(energy, Take), UILayer.PopupFront);
         else Take();
     }

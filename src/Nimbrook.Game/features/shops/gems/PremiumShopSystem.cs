@@ -43,7 +43,7 @@ public static class PremiumShopSystem
     /// <summary>Packs that are alike in all this keep the order of the sheet.</summary>
     internal static IEnumerable<PremiumCurrencyPackDefinition> Sorted(IEnumerable<PremiumCurrencyPackDefinition> packs) => packs.OrderByDescending(static pack => pack.IsSubscription)
         .ThenByDescending(static pack => pack.FirstTag == Consts.PremiumShop_Tag_ConcentrateWork)
-            .ThenByDescending(static pack => pack.Cost)
+        .ThenByDescending(static pack => pack.Cost)
         .ThenBy(static pack => pack.LimitToOneTimeOneDay || pack.LimitToOneTimeOneWeek);
 
     /// <param name="isOpen">The page itself, not only the shop.</param>

@@ -94,8 +94,9 @@ public sealed partial class Component_MonsterHome
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_AwakeElf, false);
         agreedCost = GetSpeedUpCost();
         currentWaveSleeperHome = this;
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"),
-            CurrencyID.Premium, agreedCost, null, false, Event_SpeedUpConfirmed, null, showAdButton: true, ADRewardType.SleeperTime), UILayer.Normal);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"), CurrencyID.Premium, agreedCost,
+            eventPlayerConfirmed: Event_SpeedUpConfirmed, showAdButton: true, aDRewardType: ADRewardType.SleeperTime), UILayer.Normal);
     }
 
     /// <summary>Paid and woken in the same step.</summary>

@@ -3,27 +3,32 @@ namespace Nimbrook;
 // On the first islets a hand shows each merge that the islet is about. It locks nothing: whoever merges in another way has understood.
 public sealed partial class GuidePlayManager
 {
-    /// <summary>Merging things of one kind until there is one of another. The first move may be a chosen one, from cell to cell.</summary>
-    sealed record Part(string Kind, string Result, (int X, int Y)? From = null, (int X, int Y) To = default);
+    /// <summary>One merge of a kind. The move that is shown first may be a chosen one, from cell to cell.</summary>
+    sealed record Part(string Kind, (int X, int Y)? From = null, (int X, int Y) To = default);
 
-    static readonly Part keeper = new("GaiaStatue_Broken_Root", "GaiaStatue_Fixed_Root");
+    const string Tuft = "PlainGrass", Seed = "Dreamflower_1";
+
+    static readonly Part keeper = new("GaiaStatue_Broken_Root");
 
     static readonly Dictionary<string, (int Step, Part[] Parts)> islets = new()
     {
         [Consts.LEVEL_START_1] = (GUIDE_LEVEL_START_1, [keeper]),
-        [Consts.LEVEL_START_2] = (GUIDE_LEVEL_START_2, [new("Dreamflower_1", PrefabDB.kPrefabName_LifeFlower2, (0, 3), (3, 2)), keeper]),
-        [Consts.LEVEL_START_3] = (GUIDE_LEVEL_START_3, [new(Globals.k_DEFAULT_EGG, Consts.ElfPath_Dragon_Crimson_1)]),
+        [Consts.LEVEL_START_2] = (GUIDE_LEVEL_START_2, [new(Seed, (0, 3), (3, 2)), keeper]),
+        [Consts.LEVEL_START_3] = (GUIDE_LEVEL_START_3, [new(Globals.k_DEFAULT_EGG)]),
+        [Consts.LEVEL_START_1B] = (GUIDE_LEVEL_START_1B, [new(Seed, (2, 0), (2, 1)), new(Seed, (2, 4), (2, 3)), keeper]),
+        [Consts.LEVEL_START_2B] = (GUIDE_LEVEL_START_2B, [new(Tuft, (3, 0), (3, 1)), new(Seed, (3, 1), (1, 1)), new(Seed, (3, 2), (5, 1)), new(PrefabDB.kPrefabName_LifeFlower3), keeper]),
     };
 
     const float SecondsToTry = 20;                      // before the hand comes: most find it themselves
+    const float SecondsToSettle = 3;                    // a row that still runs may bring the missing one
 
-    int done;                                           // parts of the present islet
+    int done, before;                                   // parts of the present islet; things of the next one's kind, when it began
     float hesitated;
 
     /// <summary>A place can be played. The hand comes until its islet was won or lost once.</summary>
     public void EnterPlace(LevelData place)
     {
-        (done, hesitated) = (0, 0);
+        Begin(part: 0);
         if (place.TimesPlayed == 0 && islets.TryGetValue(place.LevelID, out var islet)) SetStep(islet.Step);
     }
 
@@ -33,9 +38,9 @@ public sealed partial class GuidePlayManager
         if (GuideStep is > GUIDE_START_PLAYANIMATION and < GUIDE_INTERRUPT)     // a step that belongs to no place ends at once
         {
             if (Present is not { } part) EndOfIslet();
-            else if (DrawnObject.GetDefObject(part.Result) is { Count: > 0 })
+            else if (IsOver(part))
             {
-                (done, hesitated) = (done + 1, 0);
+                Begin(done + 1);
                 BouncingArrow.Disable(HelpArrowTypeID.InWorld_Generic);
             }
             else if (MasterObjectMover.IsDraggingObject) hesitated = 0;
@@ -46,6 +51,16 @@ public sealed partial class GuidePlayManager
 
     /// <summary>Null when all is done, and in any other place.</summary>
     Part? Present => islets.TryGetValue(Game.CurrentLevelID, out var islet) && islet.Step == GuideStep ? islet.Parts.ElementAtOrDefault(done) : null;
+
+    void Begin(int part) => (done, before, hesitated) = (part, 0, 0);
+
+    /// <summary>Some of them have merged, wherever that was, or too few are there.</summary>
+    bool IsOver(Part part)
+    {
+        int there = DrawnObject.GetDefObject(part.Kind)?.Count ?? 0;
+        before = Math.Max(before, there);
+        return there < before || there <= DrawnObject.EnoughPartners && hesitated > SecondsToSettle;
+    }
 
     void EndOfIslet()
     {

@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>Who is new here, and what the hand shows on the first islets. The step is stored when one is finished; above 999 nothing plays.</summary>
 public sealed partial class GuidePlayManager : Component
 {
-    public const int GUIDE_GAME_START = 0, GUIDE_START_PLAYANIMATION = 1, GUIDE_LEVEL_START_1 = 21, GUIDE_LEVEL_START_2 = 22, GUIDE_LEVEL_START_3 = 23, GUIDE_INTERRUPT = 1000;
+    public const int GUIDE_GAME_START = 0, GUIDE_START_PLAYANIMATION = 1, GUIDE_LEVEL_START_1 = 21, GUIDE_LEVEL_START_2 = 22, GUIDE_LEVEL_START_3 = 23,
+        GUIDE_LEVEL_START_1B = 101, GUIDE_LEVEL_START_2B = 102, GUIDE_INTERRUPT = 1000;
     public const string Key_Guide_Step = "_game_guide_step", Key_guide_subStep = "_game_guide_substep";
 
     public static GuidePlayManager? Instance;

@@ -81,6 +81,7 @@ public static partial class Lessons
         [TutorStep.Tip_AwakeElf] = 15,
         [TutorStep.Tip_TapBubble] = 12,
         [TutorStep.Tip_ItemStore] = 5, [TutorStep.Tip_Discovery] = 10, [TutorStep.Tip_UnlockChest] = 8, [TutorStep.Tip_DailyTask] = 10, [TutorStep.Tip_FreeReward] = 10, [TutorStep.Tip_ItemBag] = 10,
+        [TutorStep.Tip_DemonIsland_Craftsman] = 12,              // first he looks around on the Far Shore
         [TutorStep.Tip_DemonIsland_Build] = 6, [TutorStep.Tip_DemonIsland_Mine] = 10, [TutorStep.Tip_DemonIsland_DemonShip1] = 6, [TutorStep.Tip_DemonIsland_Castle1] = 10, [TutorStep.Tip_DemonIsland_Castle2] = 10,
         [TutorStep.Tip_DemonIsland_CraftsmanGem1] = 10, [TutorStep.Tip_DemonIsland_CraftsmanGem2] = 10, [TutorStep.Tip_DemonIsland_MagicCraftsman] = 10,
     };

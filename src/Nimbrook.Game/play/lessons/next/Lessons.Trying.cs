@@ -96,8 +96,7 @@ public static partial class Lessons
             else DrawnObject.CreateInFreeCell(thing).Forget();
         }
         if (wanted is TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf) Monster.AllMonsterToSleep();
-        if (wanted is TutorStep.Tip_DemonIsland2) LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
-        if (wanted is TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit) LevelDataManager.WinAllStars();
+        OfFeatures.GetValueOrDefault(wanted)?.Before?.Invoke();
         if (wanted is TutorStep.Tip_UnlockChest)
         {
             LevelDataManager.GetLevel6Data()!.TimesWon = 1;

@@ -9,6 +9,9 @@ public sealed record Lesson(Func<LessonState> State)
     /// <summary>In place of just beginning it.</summary>
     public Action? Teach { get; init; }
 
+    /// <summary>What must have happened by then, for a developer who begins with it.</summary>
+    public Action? Before { get; init; }
+
     /// <summary>For whoever wants to see what Wick tells of.</summary>
     public Action? Then { get; init; }
 
@@ -20,11 +23,13 @@ public sealed record Lesson(Func<LessonState> State)
 public static partial class Lessons
 {
     const float SecondsBetweenLooks = 0.4f, SecondsUntilOver = 1;   // what is in the air for a moment is not gone
+    const float SecondsUntilNews = 30, SecondsUntilLesson = 180;    // beside gifts that nobody takes
     const float SecondsOfHold = 5, SecondsOfPlay = 10, LongestPatience = 60;
 
+    static readonly HashSet<TutorStep> aboutGifts = [TutorStep.Tip_TapBubble, TutorStep.Tip_GetLevelElf2, TutorStep.Tip_ItemBag];
     static readonly Dictionary<TutorStep, double> readySince = [];
 
-    static double nextLook, lastEnd, quietSince, lastTouch = double.NegativeInfinity;
+    static double nextLook, lastEnd, quietSince, giftsSince, lastTouch = double.NegativeInfinity;
     static bool hasTold;                                // something, since the player came here
     static bool isPlaying;                              // he has begun something of his own since the last lesson, or there is new land for it
 
@@ -80,7 +85,7 @@ public static partial class Lessons
     /// <summary>A place can be played: the camp with its lessons, or an islet with the hand that guides there.</summary>
     internal static void EnterPlace()
     {
-        (nextLook, lastEnd, lastTouch, hasTold, isPlaying) = (0, Time.Now, Time.Now, false, false);
+        (nextLook, lastEnd, lastTouch, giftsSince, hasTold, isPlaying) = (0, Time.Now, Time.Now, Time.Now, false, false);
         readySince.Clear();
         if (Game.Instance.CurrentLevel?.Data is { IsOnlyLevel: true } islet) GuidePlayManager.Instance.Alive()?.EnterPlace(islet);
         GreetAtHome();
@@ -102,12 +107,12 @@ public static partial class Lessons
 
     static bool IsSomethingGoingOn =>
         !Game.InAHomeArea && !Game.InDemonIsland
-            || Game.GameState != GameStateID.InLevel
-            || Game.IsChangingScenes
-            || UI_TutorManager.MustWait
-            || CommonUISystem.IsOpeningCloudShowing
-            || CommonUISystem.BringsNewsHome
-            || !GuidePlayManager.IsNoPlay
+        || Game.GameState != GameStateID.InLevel
+        || Game.IsChangingScenes
+        || UI_TutorManager.MustWait
+        || CommonUISystem.IsOpeningCloudShowing
+        || CommonUISystem.BringsNewsHome
+        || !GuidePlayManager.IsNoPlay
         || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || InputManager.MainActionDown;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
@@ -134,6 +139,14 @@ public static partial class Lessons
         return Time.Now < Math.Min(Math.Max(lastTouch, lastEnd) + seconds, readySince[step] + LongestPatience);
     }
 
+    /// <summary>Nobody talks about something else while a ball with gifts hangs before the player, unless he has no room for it or leaves it there for so long.</summary>
+    static bool DoGiftsWait(float seconds)
+    {
+        bool canTake = Game.InHomeCampArea && !Board.Instance.BoardTooFullFor() && Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true) is { Count: > 0 };
+        if (!canTake) giftsSince = Time.Now;
+        return Time.Now < giftsSince + seconds && canTake;
+    }
+
     static void StartNext()
     {
         foreach (var (step, waits) in Game.InDemonIsland ? ladderOfShore : ladder)
@@ -143,6 +156,7 @@ public static partial class Lessons
             switch (State(step))
             {
                 case LessonState.Ready when hasTold && news.Contains(step): break;
+                case LessonState.Ready when waits && !aboutGifts.Contains(step) && DoGiftsWait(news.Contains(step) ? SecondsUntilNews : SecondsUntilLesson): break;
                 case LessonState.Ready when MayFindOut(step):
                     if (waits) break;
                     return;

@@ -10,6 +10,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
 
     const float Nothing = 0.01f;                        // seconds that are no time any more
     const float ShareForTip = 0.3f;                    // of the time: then more can be had by a tap, and somebody says so once
+    const float SecondsOfQuiet = 10;
     const float SecondsOfBanner = 1.2f, MusicSeconds = 1;
 
     public LevelState levelState { get; private set; } = LevelState.Disabled;
@@ -25,6 +26,10 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
 
     public static bool IsCounting => Exists && Instance.levelState != LevelState.Disabled;
     public static bool IsTimeUp => IsCounting && Instance.TimeLeftInSeconds <= Nothing;
+
+    /// <summary>A first round is there to find out how it goes, and in the last seconds nobody listens: no tip, and no way to the shop.</summary>
+    public static bool WantsQuiet => IsCounting && Instance is { levelState: LevelState.Running, TimeLeftInSeconds: var left } && (left < SecondsOfQuiet || Playing?.Data is { TimesWon: 0 });
+
     public float TotalTimeTaken => MathF.Max(0, TotalTimeInSeconds - TimeLeftInSeconds);
 
     /// <summary>Into any place: only a challenge has a clock. One that was begun goes on with the time that was left.</summary>
@@ -44,7 +49,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
         bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.IsBeingRead;
         if (levelState == LevelState.Running && !isPaused && (TimeLeftInSeconds = MathF.Max(0, TimeLeftInSeconds - Time.Delta)) <= Nothing) RunOut();
         else if (levelState == LevelState.Finished && !UIManager.HasUI() && (untilAsked -= Time.Delta) <= 0) InLevel_UIEventHandler.Instance.ShowBuyTimePopup();
-        else if (!isPaused && !hasToldOfMoreTime && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)
+        else if (!isPaused && !hasToldOfMoreTime && !WantsQuiet && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)
         {
             hasToldOfMoreTime = true;
             if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) Run(LeadToShop());
@@ -56,7 +61,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     static IEnumerator<Wait> LeadToShop()
     {
         yield return Wait.Until(static () => !TomeTip.IsShowing && !UIManager.HasUI() && !MasterObjectMover.IsDraggingObject);
-        if (IsCounting && !IsTimeUp && InLevel_UIEventHandler.HasShop) UIManager.Show(Consts.UIPanel_UberShopTutorial);
+        if (IsCounting && !IsTimeUp && !WantsQuiet && InLevel_UIEventHandler.HasShop) UIManager.Show(Consts.UIPanel_UberShopTutorial);
     }
 
     void RunOut()

@@ -9,7 +9,7 @@ static class Wishes
     const float LongestWay = 2;                         // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
-    const int Rounds = 12;                              // of those that come again when the others are done, so that there is always one
+    const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
 
     static int Today => DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber;
 

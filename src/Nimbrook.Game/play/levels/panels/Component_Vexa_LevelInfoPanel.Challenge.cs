@@ -13,11 +13,12 @@ public sealed partial class Component_Vexa_LevelInfoPanel
         challengeName.Text = level.LevelBanner;
         challengeGoal.Show(level.LevelCompletion_PrefabName);
         challengeGoalText.Text = level.WhatWins;
-        ChallengeTimeLimit.Text = Component_TopLevelTime.FormatTimeSpan(level.GetChallengeTimeLimit(level.TimesWon));
+        var begun = QmSaveLoad.LoadLevelData(level.LevelID);
+        ChallengeTimeLimit.Text = Component_TopLevelTime.FormatTimeSpan(begun?.m_timeRemaining ?? level.GetChallengeTimeLimit(level.TimesWon));
         challengeBest.IsOn = level.EverCompleted;
         challengeBestTime.Text = Component_TopLevelTime.FormatTimeSpan(level.BestTime);
         for (int round = 0; round < Rewards.Count; round++) Rewards[round].Init(level, round);
-        challengePlay.Text = LanguageManager.GetText(Level.LevelSaveFileExists(level.LevelID) ? "Script/Level_Continue" : "Script/Challenge_Start_Go");
+        challengePlay.Text = LanguageManager.GetText(begun != null ? "Script/Level_Continue" : "Script/Challenge_Start_Go");
         int cost = LevelManager.Instance.GetEntryCost(level);
         challengeCost.IsOn = cost > 0;
         challengeCostNumber.Text = $"{cost}";

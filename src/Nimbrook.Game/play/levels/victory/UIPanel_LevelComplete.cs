@@ -56,7 +56,6 @@ public sealed class UIPanel_LevelComplete : Component
         ShowPoints(best);
         CountTo(points);
         if (stamp != WinStampTierID.NONE) ShowStamp(stamp);
-        if (points > best) ShowRecord();
     }
 
     /// <summary>Makes room for the rewards.</summary>

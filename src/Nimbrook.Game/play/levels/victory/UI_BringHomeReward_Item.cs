@@ -58,7 +58,7 @@ public sealed class UI_BringHomeReward_Item : Component
     void AskBeforeBuying()
     {
         var kind = MatchObjectDefinition.GetDefinition(offer!.PrefabName);
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take), UILayer.Tip, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take);
     }
 
     /// <summary>It is the player's before anything is seen of it.</summary>

@@ -17,7 +17,7 @@ public sealed partial class Component_OnTapBehavior
         try
         {
             ship.StartClaim();
-            for (int isOut = 0; waiting.HasData && TryDrop(waiting); isOut++)
+            for (int isOut = 0; waiting.HasData && GoodsShipManager.Instance.TryUnpack(waiting, made => HopOut(made, 0)); isOut++)
             {
                 if (isOut == 0) ship.PlayStartDroppingSound();
                 await Wait.Seconds(SecondsBetweenProducts);
@@ -36,24 +36,5 @@ public sealed partial class Component_OnTapBehavior
         }
         finally { isDropping = false; }
         Game.Instance.Alive()?.SaveLevelOrCamp(SecondsUntilSaved, force: false);
-    }
-
-    /// <summary>One thing, on the board and out of the ship in the same step. False when there is no room for it.</summary>
-    bool TryDrop(OwnedLevel waiting)
-    {
-        var thing = waiting.GetOneData();
-        if (!MatchObjectDefinition.TryGetValue(thing.prefabName, out var kind))
-        {
-            Log.Error($"there is no object \"{thing.prefabName}\", which waited in a ball");
-            GoodsShipManager.Instance.TakeOut(waiting, thing);
-            return true;
-        }
-        if (kind.RequiresCellPlacement && Board.Instance.BoardTooFullFor(kind) || DrawnObject.Make(thing.prefabName) is not { } made) return false;
-
-        made.m_onTapCostPaid = thing.onTapCostPaid;
-        foreach (var feature in Features.All) feature.Unpacked?.Invoke(made, thing);
-        HopOut(made, 0);
-        GoodsShipManager.Instance.TakeOut(waiting, thing);
-        return true;
     }
 }

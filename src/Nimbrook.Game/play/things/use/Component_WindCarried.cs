@@ -46,12 +46,15 @@ public sealed class Component_WindCarried : Component
         return FreeView.Shows(Place(Edge) - new Vector2(0, HalfHeight), Place(Cards) + new Vector2(0, HalfHeight));
     }
 
+    /// <summary>Beside a small islet there is much sky: nothing vanishes in it before the player's eyes.</summary>
+    bool IsSeen => m_drawnObject.X < Camera.Main!.ToWorld(new(Screen.Width, 0)).X + HalfHeight;
+
     protected override void OnFrame()
     {
         if (Game.IsSimulationPaused() || UI_TutorManager.Instance.IsTutoring()) return;
         if (m_drawnObject.Idle) m_drawnObject.MoveRootPositionAtSpeedInDirection(k_WindDirection, m_speed);
 
         var land = Board.Instance.m_bounds;
-        if (m_drawnObject.X > land.Max.X + (land.Max.X - land.Min.X) * BeyondBoard) m_drawnObject.DestroyDrawnObject(m_drawnObject.m_deathReason);
+        if (m_drawnObject.X > land.Max.X + (land.Max.X - land.Min.X) * BeyondBoard && !IsSeen) m_drawnObject.DestroyDrawnObject(m_drawnObject.m_deathReason);
     }
 }

@@ -64,10 +64,10 @@ public sealed partial class BuffImproveManager
         Changed();
     }
 
-    /// <summary>A newcomer is one no more. Whoever has the pass keeps everything.</summary>
+    /// <summary>A newcomer is one no more. Whoever has bought the pass keeps everything.</summary>
     public void EndThoseOfNewcomers()
     {
-        if (m_BuffList.Exists(static buff => buff.m_sourceName == BuffImproveInfo.BUFF_SOURCE_BATTLEPASS)) return;
+        if (Globals.TryCheckGoldenBall(false, RewardFromType.BigBattlePass)) return;
 
         m_BuffList.Clear();
         Changed();

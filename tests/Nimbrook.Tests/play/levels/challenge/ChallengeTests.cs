@@ -70,7 +70,7 @@ public class ChallengeTests
         });
     }
 
-    /// <summary>Somebody explains the round. The clock waits for whoever reads, and not for whoever plays meanwhile.</summary>
+    /// <summary>In the first round nobody says anything, and there is no shop. Later somebody explains the round: the clock waits for whoever reads, and not for whoever plays meanwhile.</summary>
     [Fact]
     public void The_clock_starts_with_the_first_merge()
     {
@@ -78,8 +78,13 @@ public class ChallengeTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = PlayedStart.EnterIslet(folder, "Level_1_4_Challenge");
-            Assert.True(game.Until(static () => TomeTip.IsShowing && !UIManager.HasUI()));
             var clock = ChallengeLevelController.Instance;
+            Assert.True(game.Until(() => !UIManager.HasUI() && clock.TimeLeftInSeconds < clock.TotalTimeInSeconds * 0.25f, atMostSeconds: 120));
+            Assert.False(TomeTip.IsShowing || InLevel_UIEventHandler.HasShop);
+
+            clock.AwardMoreTime(100);
+            Game.Instance.CurrentLevel!.Data!.TimesWon = 1;
+            Assert.True(Game.Instance.CurrentLevel.ShowLevelStartTipAndStartMusic());
             float begun = clock.TimeLeftInSeconds;
             game.Seconds(1);
             Assert.Equal(begun, clock.TimeLeftInSeconds);

@@ -68,7 +68,7 @@ public sealed class Component_Vexa_Gacha : PackPanel
     {
         if (CostOf(level) is var price && price == 0) Purchase(level);
         else if (Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false) && MatchObjectDefinition.GetDefinition(TierOf(level)?.PrefabName) is { } kind)
-            UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, price, kind, () => Purchase(level)), UILayer.MostTop, hideOpenUI: false);
+            ModalConfirmPurchaseDefinition.Ask(UILayer.MostTop, kind.Name, CurrencyID.Premium, price, kind, () => Purchase(level));
     }
 
     void Purchase(GachaLevel level)

@@ -62,7 +62,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
 
         int price = EventReclaim.PriceOf(next);
         (GemCost.Text, GemCost_Discount.Text) = ($"[s]{next.gemPrice}[/s]", $"{price}");
-        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price));
+        Currencies.MarkPrice(GemCost_Discount, Currencies.CanAfford(CurrencyID.Premium, price), isBelowText: true);
     }
 
     public void Event_ReclaimReward()
@@ -72,11 +72,9 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         string[] names = [.. Area.Track.GiftsOf(over.Id, next, onlyShow: true).Concat(over.IsPayVip ? Area.Track.VipGiftsOf(over.Id, next) : []).Select(static gift => gift.goodsName)];
         string question = LanguageManager.GetText($"Script/Dialog_Replacement_Body{Math.Min(names.Length, 3)}").Replace("{NAME}", NameOf(names[0]));
         for (int i = 0; i < names.Length; i++) question = question.Replace($"{{NAME{i + 1}}}", NameOf(names[i]));
-        UIManager.Show(
-            ModalDialogDefinition.Presets.PurchaseConfirmation(
-                LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, EventReclaim.PriceOf(next),
-                MatchObjectDefinition.GetDefinition(names[0]), true, CompletePurchase, null),
-            UILayer.MostTop, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(
+            UILayer.MostTop, LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, EventReclaim.PriceOf(next),
+            MatchObjectDefinition.GetDefinition(names[0]), CompletePurchase);
     }
 
     static string NameOf(string thing) => MatchObjectDefinition.GetDefinition(thing)?.Name ?? thing;
@@ -111,7 +109,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
             UIManager.Show(
                 ModalGeneric2ButtonDefinition.Presets.Simple2Button(
                     LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"),
-                    LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true),
+                    LanguageManager.GetText("Script/Button_Cancel"), Leave),
                 UILayer.MostTop, hideOpenUI: false);
         else Leave();
     }

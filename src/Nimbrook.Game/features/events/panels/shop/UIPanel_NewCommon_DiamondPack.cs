@@ -45,10 +45,7 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
         else if (way == Way.Free) See(shop.Take(chest, way), from, chest, light);
         else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest, light);
         else if (MatchObjectDefinition.GetDefinition(shop.NameOf(chest)) is { } kind)
-            UIManager.Show(
-                ModalDialogDefinition.Presets.PurchaseQuestion(
-                    kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest, light)),
-                UILayer.MostTop, hideOpenUI: false);
+            ModalConfirmPurchaseDefinition.Ask(UILayer.MostTop, kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest, light));
     }
 
     /// <summary>It is the player's already; now it flies, and its light with it.</summary>

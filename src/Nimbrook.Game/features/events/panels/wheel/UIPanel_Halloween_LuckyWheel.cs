@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Shows the wheel and turns it to what was won. The prize lies in the ship before it begins to turn.</summary>
 public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
 {
-    const float DegreesOfField = 36, Turns = 7, SecondsOfSpin = 4.6f, SecondsAfterPrize = 0.8f, SecondsToReset = 1.1f, MostAside = 13;
+    const float DegreesOfField = 36, Turns = 7, SecondsOfSpin = 4.6f, SecondsAfterPrize = 0.8f, SecondsToReset = 1.1f, SecondsToSee = 0.7f, MostAside = 13;
     const float PointerKick = 22, PointerBack = 180;                    // degrees, and degrees a second
 
     enum VideoStatus { None, Available, CD, TimesOut }
@@ -115,34 +115,44 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         GiveRewardAnim();
     }
 
+    /// <summary>Only the great prize has the stage to itself. All others fly from their field.</summary>
     void GiveRewardAnim()
     {
-        RewardMaskAnim.IsOn = true;
         AudioPlayer.PlaySound("wheelstop");
-        if (win.IsGreat) AudioPlayer.PlaySound("lotto_special");
+        if (!win.IsGreat)
+        {
+            Tween.PunchScale(fields[win.Slot].icon.Node, new(0.5f, 0.5f, 0), SecondsToSee);
+            HandOver(fields[win.Slot].icon.Node);
+            return;
+        }
+
+        RewardMaskAnim.IsOn = true;
+        AudioPlayer.PlaySound("lotto_special");
         RewardMaskCount.Text = $"x{win.Count}";
         RewardMaskName.Text = MatchObjectDefinition.GetDefinition(win.Thing)?.Name ?? "";
         RewardMaskIcon.Show(win.Thing);
         Tween.PunchScale(RewardMaskIcon.Node, new(0.25f, 0.25f, 0), 0.5f);
     }
 
-    /// <summary>The prize flies into the ship, in which it lies already; then its field becomes a great one, or the wheel is as new.</summary>
     public void ClickRewardMask()
     {
         if (!RewardMaskAnim.IsOn) return;
 
         RewardMaskAnim.IsOn = false;
-        GoodsShipManager.Instance.ReadyFlyToShip([.. Enumerable.Repeat(new ShipCollectData(win.Thing, "", false), win.Count)], RewardMaskIcon.Node);
+        HandOver(RewardMaskIcon.Node);
+    }
+
+    /// <summary>The prize flies into the ship, in which it lies already; then its field becomes a great one, or the wheel is as new.</summary>
+    void HandOver(Node from)
+    {
+        GoodsShipManager.Instance.ReadyFlyToShip([.. Enumerable.Repeat(new ShipCollectData(win.Thing, "", false), win.Count)], from);
         ChangeFields().Forget();
     }
 
     async Task ChangeFields()
     {
-        if (win.IsGreat)
-        {
-            ResetEffect.IsOn = true;
-            await Wait.RealSeconds(SecondsToReset);
-        }
+        ResetEffect.IsOn = win.IsGreat;
+        await Wait.RealSeconds(win.IsGreat ? SecondsToReset : SecondsToSee);
         if (!Node || EventArea.Here is not { } area) return;
 
         ShowFields(area);

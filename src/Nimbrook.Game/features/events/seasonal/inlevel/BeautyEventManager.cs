@@ -86,9 +86,12 @@ public sealed class BeautyEventManager() : InLevelEvent(EventLevelID.Beauty, "Ti
 
     public override void RefreshUI() => Write(bar.Alive()?.OptionalLabel, bar.Alive()?.ProgressBarSlider);
 
-    public static void OpenRules()
+    public static bool OpenRules()
     {
-        if (!UI_TutorManager.Instance.IsTutoring()) UIManager.Instance.OpenUIPanel(Consts.Beauty_HeartRules);
+        if (UI_TutorManager.Instance.IsTutoring()) return false;
+
+        UIManager.Instance.OpenUIPanel(Consts.Beauty_HeartRules);
+        return true;
     }
 }
 
@@ -105,9 +108,14 @@ public sealed partial class Component_OnTapBehavior
         return false;
     }
 
+    /// <summary>The first tap explains it all, the others say it shortly.</summary>
     public bool CustomCall_BeautyFogTapped()
     {
-        BeautyEventManager.OpenRules();
+        if (FFEventManager.Here != BeautyEventManager.Instance) return false;
+
+        const string Explained = "BeautyFogExplained";
+        if (LocalSaveManager.GetInt(Explained, 0) > 0) Toast.ShowTip("Event/Balloon1", InfoTextColorID.Yellow, Toast.TextTypeID.LocKey);
+        else if (BeautyEventManager.OpenRules()) LocalSaveManager.SetInt(Explained, 1);
         return false;
     }
 

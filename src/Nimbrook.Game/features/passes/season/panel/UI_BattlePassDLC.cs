@@ -35,7 +35,7 @@ public sealed class UI_BattlePassDLC : Component
         if (Game.CanMakePurchase && !Currencies.CanAffordOrTip(CurrencyID.Premium, BattlePassActivity.ExtraPackCost, useInfoText: false)) return;
 
         var kind = MatchObjectDefinition.GetDefinition(Thing)!;
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseQuestion(kind.Name, CurrencyID.Premium, BattlePassActivity.ExtraPackCost, kind, () => Buy(kind)), UILayer.PopupNear, hideOpenUI: false);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.PopupNear, kind.Name, CurrencyID.Premium, BattlePassActivity.ExtraPackCost, kind, () => Buy(kind));
     }
 
     void Buy(MatchObjectDefinition kind)

@@ -1,0 +1,61 @@
+namespace Nimbrook;
+
+// What the player takes all at once hops onto the land by itself, as far as there is room. The rest waits in a ball.
+public sealed partial class GoodsShipManager
+{
+    const float SecondsBetweenHops = 0.07f, InFrontOfLand = -1.5f;
+
+    int takings;                                            // that go on now
+
+    /// <summary>For what is given in the camp until the work is done. Wherever the program stops, what has not landed is still in its ship.</summary>
+    public async Task LetHop(Func<Task> take)
+    {
+        takings++;
+        try { await take(); }
+        finally { takings--; }
+    }
+
+    /// <summary>Some room is left to merge in.</summary>
+    async Task HopOut(GoodsShipData ship, OwnedLevel waiting)
+    {
+        string here = Game.CurrentLevelID;
+        var from = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
+        ship.HopsOut = false;
+        currentLevelShipDataList.Add(ship);                 // nobody makes a ball of it meanwhile
+        AudioPlayer.PlaySound("SFX_ObjectGrowsOrMiscAppears");
+        while (waiting.HasData && !Board.Instance.BoardTooFullForBeingToMakeNewObjects && TryUnpack(waiting, made => HopFrom(from, made)))
+        {
+            await Wait.Seconds(SecondsBetweenHops);
+            if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != here) return;       // the rest is there when he comes back
+        }
+        currentLevelShipDataList.Remove(ship);
+        if (!waiting.HasData) Forget(ship, waiting.levelId);
+        Game.Instance.SaveLevelOrCamp(0, force: true);
+    }
+
+    static void HopFrom(Vector2 from, DrawnObject made)
+    {
+        made.PositionTapSpawn(from, 0, () => made.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFrontOfLand));
+        made.Initialize();
+        ObjectAnim.PlayNewObjectAppear(made);
+    }
+
+    /// <summary>The next thing, on the board and out of its ship in the same step. False when there is no room for it.</summary>
+    internal bool TryUnpack(OwnedLevel waiting, Action<DrawnObject> place)
+    {
+        var thing = waiting.GetOneData();
+        if (!MatchObjectDefinition.TryGetValue(thing.prefabName, out var kind))
+        {
+            Log.Error($"there is no object \"{thing.prefabName}\", which waited for the player");
+            TakeOut(waiting, thing);
+            return true;
+        }
+        if (kind.RequiresCellPlacement && Board.Instance.BoardTooFullFor(kind) || DrawnObject.Make(thing.prefabName) is not { } made) return false;
+
+        made.m_onTapCostPaid = thing.onTapCostPaid;
+        foreach (var feature in Features.All) feature.Unpacked?.Invoke(made, thing);
+        place(made);
+        TakeOut(waiting, thing);
+        return true;
+    }
+}
