@@ -157,7 +157,7 @@ sealed class CalmPlayer
     bool Open()
     {
         int room = Board.Instance.EmptyLivingCells.Count;
-        foreach (var thing in DrawnObject.GetAllDrawnObjects().OrderByDescending(static thing => thing.Definition is { TapBehavior.DieOnTap: true }).ToArray())
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().OrderBy(static thing => thing.Definition is { TapBehavior.RechargesTaps: true }).ToArray())
         {
             if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
             if (kind.HasCategory(CategoryID.MonsterHouse) || room < (kind.HasCategory(CategoryID.LootOrbs) ? LeastRoom : tap.CreateOnTap != null ? RoomToUnpack : 0)) continue;
