@@ -205,7 +205,7 @@ sealed class CalmPlayer
         var last = first.m_metaCell!;
         foreach (var one in alike.Skip(1))
         {
-            if (!PutBeside(one, last, alike)) break;
+            if (one.IsDestroyed || !PutBeside(one, last, alike)) break;
 
             last = one.m_metaCell!;
             game.Seconds(SecondsOfDrag);

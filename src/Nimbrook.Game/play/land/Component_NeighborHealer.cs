@@ -21,7 +21,7 @@ public sealed class Component_NeighborHealer : Component
     int NeighborDeadObjNum;                             // when it looked last
 
     /// <summary>Also while it lies hidden, and land wakes beside it.</summary>
-    DrawnObject m_drawnObject => field ??= Node.Get<DrawnObject>()!;
+    DrawnObject m_drawnObject => Node.Get<DrawnObject>()!;
 
     /// <summary>Larger ones have too many neighbours.</summary>
     Cell? OwnCell => m_drawnObject.m_metaCell is { Area: 1 } place ? place.Anchor : null;

@@ -7,7 +7,7 @@ public sealed class HoneyDewUse : Component
 
     Component_ProgressMeter? popup;
 
-    DrawnObject Dew => field ??= Node.Get<DrawnObject>()!;
+    DrawnObject Dew => Node.Get<DrawnObject>()!;
 
     public void Show()
     {
