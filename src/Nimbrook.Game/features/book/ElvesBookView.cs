@@ -27,6 +27,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public static void OpenAt(MatchObjectDefinition kind)
     {
+        Lessons.Deed(TutorStep.Tip_DragonBook);             // he has found it
         asked = kind;
         UIManager.Show(Consts.UIPanel_ElvesBook);
     }

@@ -38,7 +38,7 @@ public static class PremiumShopSystem
         }
     }
 
-    static IEnumerable<PremiumCurrencyPackDefinition> With(params string[] tags) => PremiumCurrencyPackDefinition.Definitions.Where(pack => tags.Contains(pack.FirstTag));
+    static IEnumerable<PremiumCurrencyPackDefinition> With(params string[] tags) => PremiumCurrencyPackDefinition.Definitions.Where(pack => tags.Contains(pack.FirstTag) && ShopSaveManager.FitsCamp(pack.BillingId));
 
     /// <summary>Packs that are alike in all this keep the order of the sheet.</summary>
     internal static IEnumerable<PremiumCurrencyPackDefinition> Sorted(IEnumerable<PremiumCurrencyPackDefinition> packs) => packs.OrderByDescending(static pack => pack.IsSubscription)

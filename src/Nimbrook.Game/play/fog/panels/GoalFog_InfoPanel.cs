@@ -48,9 +48,14 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
     static bool IsShopOpen => IsThere(Consts.UIPanel_UberShop) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
     static bool IsBookOpen => IsThere(Consts.UIPanel_ElvesBook) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook);
 
-    /// <summary>To what can be done now: on the land, else on the islets. Whoever knows all places may choose.</summary>
+    /// <summary>To what can be done now: in the book of brooklings, on the land, else on the islets. Whoever knows all places may choose.</summary>
     public static void ShowWay()
     {
+        if (Lessons.WayToBrighter is { } merge)
+        {
+            merge();
+            return;
+        }
         if (Lessons.ShowWhatGlows())
         {
             UIManager.Instance.CloseAllUI();            // nothing covers it

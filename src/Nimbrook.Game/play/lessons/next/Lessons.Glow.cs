@@ -3,6 +3,9 @@ namespace Nimbrook;
 // Whoever asks how the camp can glow more is answered on the land itself.
 public static partial class Lessons
 {
+    /// <summary>At home three small ones can make one that glows brighter: this leads to them. Null when there are none now.</summary>
+    public static Action? WayToBrighter => Game.InHomeCampArea ? Features.All.Select(static feature => feature.WayToBrighter?.Invoke()).FirstOrDefault(static way => way != null) : null;
+
     /// <summary>The view goes to eggs or brooklings that can be merged, else to a nest that still has eggs, with an arrow over each. Nobody finds out alone that
     /// brooklings come to one that is held. False when there are none.</summary>
     public static bool ShowWhatGlows()
