@@ -8,7 +8,7 @@ public static partial class Features
         [
             new("mergeAssistantBtn", HudRow.Right)
             {
-                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, 
+                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped,
                 Shows = static place => place.IsAHomeArea && !Board.Instance.m_fogMap!.Has(FogGroupID.H),       // its far south is out of the mist
             },
             new("mergeAssistantBtn_Island", HudRow.Right)

@@ -3,6 +3,7 @@ namespace Nimbrook;
 // Creatures born at home have an entry of their own, wherever they are. Only those born in a level are saved with it.
 public partial class Monster : ISavedWithThing
 {
+    ulong tiredSince;                                   // when it was saved so, outside
     SaveData_DrawnObject? savedLoad;                    // until it has been taken up again; for ever, when this version of the game cannot make it
 
     protected override bool BelongsToPlace => !HasAHome;
@@ -16,6 +17,7 @@ public partial class Monster : ISavedWithThing
         {
             m_homeLevelID = m_homeLevelID, m_currentLevelID = m_currentLevelID, m_name = FirstName,
             m_carryObject = load, m_workCapacityLeft = m_workCapacityLeft, m_limitlessEnergyLeftSecs = m_LimitlessEnergyLeftSecs,
+            m_tiredSince = m_workCapacityLeft < 1 && !HomeCurrentlyInside ? TimeStamp.Current : 0ul,
         };
     }
 
@@ -29,6 +31,7 @@ public partial class Monster : ISavedWithThing
         m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
         m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;
         savedLoad = data.m_carryObject;
+        tiredSince = data.m_tiredSince;
     }
 
     /// <summary>What it was doing when it was saved: it carries its load again, or lies in its burrow.</summary>
@@ -86,7 +89,18 @@ public partial class Monster : ISavedWithThing
             }
             catch (Exception error) { Log.Error(error, $"{levelId}, restoring {record.m_prefabName}:"); }   // its entry stays
         foreach (var creature in Monsters.ToArray()) await creature.GoOnAfterLoading();
-        if (Game.InAHomeArea)
-            foreach (var home in Component_MonsterHome.GetAllMonsterHomes()) home.CheckForAppointmentProgress();
+        if (!Game.InAHomeArea) return;
+
+        var homes = Component_MonsterHome.GetAllMonsterHomes();
+        if (homes.Count > 0) LetTiredOnesRest(homes[0]);
+        foreach (var home in homes) home.CheckForAppointmentProgress();
+    }
+
+    /// <summary>Whoever was still on the way to bed when the player left has slept meanwhile, one after the other.</summary>
+    static void LetTiredOnesRest(Component_MonsterHome home)
+    {
+        int naps = home.Sleepers.Count;
+        foreach (var one in Monsters)
+            if (one is { tiredSince: > 0, HomeCurrentlyInside: null } && TimeStamp.GetElapsedSecondsSince(new(one.tiredSince)) >= ++naps * home.SleepSeconds) one.RefreshWorkCapacity(bonusEnergy: 0);
     }
 }

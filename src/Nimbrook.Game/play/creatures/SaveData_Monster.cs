@@ -9,6 +9,7 @@ public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>, IBi
     public SaveData_DrawnObject? m_carryObject;
     public int m_workCapacityLeft;
     public int m_limitlessEnergyLeftSecs;
+    public ulong m_tiredSince;      // Unix seconds; 0: not tired, or in bed
     public string? m_name = "";
 
     public bool m_exists_carryObject => m_carryObject != null;
@@ -27,11 +28,11 @@ public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>, IBi
         f.Format(2).Value(Keys.HomeLevelID, ref m_homeLevelID).Value(Keys.CurrentLevelID, ref m_currentLevelID)
             .RecordOrEmpty(Keys.CarryObject, ref m_carryObject).Value(Keys.WorkCapacityLeft, ref m_workCapacityLeft);
         if (f.IsOlder) f.Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Since(2).Value(Keys.Name, ref m_name);
-        else f.Value(Keys.Name, ref m_name).Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs);
+        else f.Value(Keys.Name, ref m_name).Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Value(Keys.TiredSince, ref m_tiredSince);
     }
 }
 
 public sealed class SyncData_Monster : KeyedSyncObject<SyncData_Monster.Keys>
 {
-    public enum Keys { HomeLevelID, CurrentLevelID, CarryObject, WorkCapacityLeft, Name, LimitlessEnergy }
+    public enum Keys { HomeLevelID, CurrentLevelID, CarryObject, WorkCapacityLeft, Name, LimitlessEnergy, TiredSince }
 }

@@ -15,8 +15,8 @@ public sealed partial class GoodsShipManager
         finally { takings--; }
     }
 
-    /// <summary>Some room is left to merge in.</summary>
-    async Task HopOut(GoodsShipData ship, OwnedLevel waiting)
+    /// <summary>Some room is left to merge in. False when the player has left meanwhile: the rest is there when he comes back.</summary>
+    async Task<bool> TryHopOut(GoodsShipData ship, OwnedLevel waiting)
     {
         string here = Game.CurrentLevelID;
         var from = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
@@ -26,11 +26,12 @@ public sealed partial class GoodsShipManager
         while (waiting.HasData && !Board.Instance.BoardTooFullForBeingToMakeNewObjects && TryUnpack(waiting, made => HopFrom(from, made)))
         {
             await Wait.Seconds(SecondsBetweenHops);
-            if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != here) return;       // the rest is there when he comes back
+            if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != here) return false;
         }
         currentLevelShipDataList.Remove(ship);
         if (!waiting.HasData) Forget(ship, waiting.levelId);
         Game.Instance.SaveLevelOrCamp(0, force: true);
+        return true;
     }
 
     static void HopFrom(Vector2 from, DrawnObject made)

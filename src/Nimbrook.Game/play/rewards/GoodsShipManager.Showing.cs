@@ -115,9 +115,7 @@ public sealed partial class GoodsShipManager
     public async Task<DrawnObject?> GenerateWorldShip(GoodsShipData shipData)
     {
         if (HasBall(shipData) || shipData.GetOwnedLevel(Game.CurrentLevelID) is not { HasData: true } waiting) return null;
-        if (shipData.HopsOut) await HopOut(shipData, waiting);
-        if (!waiting.HasData || HasBall(shipData) || !Game.InLevelOrHome) return null;
-
+        if (shipData.HopsOut && !await TryHopOut(shipData, waiting) || !waiting.HasData || HasBall(shipData)) return null;
         if (TryJoin(shipData, waiting)) return null;
 
         currentLevelShipDataList.Add(shipData);             // first, so that nobody makes another one meanwhile

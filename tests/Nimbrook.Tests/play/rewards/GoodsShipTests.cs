@@ -59,6 +59,26 @@ public class GoodsShipTests
         Assert.Equal((1, 3, 2), (Count(Ball), Count(Flower), Waiting));
     });
 
+    [Fact]
+    public void Who_leaves_while_it_hops_finds_the_rest_at_home() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        int before = Count(Flower) + Waiting;
+        GoodsShipManager.Instance.LetHop(static () => { Collect(12); return Task.CompletedTask; }).Forget();
+        Assert.True(game.Until(() => Count(Flower) > before));
+        Game.Instance.LoadLevel("Level_1_3");
+        Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3")));
+        game.Seconds(3);
+        Assert.Equal(0, Count(Ball));
+
+        Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+        Assert.True(game.Until(static () => PlayedStart.IsHome() && Game.HasResetMainPanel));
+        game.Seconds(3);
+        Assert.Equal(before + 12, Count(Flower) + Waiting);
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>A panel at home that gives something closes; its things lie in one ball, however often it gave.</summary>
     [Fact]
     public void What_a_panel_gave_comes_when_it_closes() => Fresh.Start(static () =>
