@@ -7,6 +7,7 @@ partial class ContentCheck
 
     void CheckWishes()
     {
+        CheckSentences();
         foreach (var chain in Tables.Sheet("Goals").Where(static goal => goal["Level ID"] == Camp && goal["Chain"] != "").GroupBy(static goal => goal["Chain"]))
         {
             double land = 0;
@@ -23,6 +24,18 @@ partial class ContentCheck
                 }
         }
         foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
+    }
+
+    /// <summary>A goal says what it counts: a sentence belongs to one kind of deed.</summary>
+    void CheckSentences()
+    {
+        var said = new Dictionary<string, string>();
+        foreach (var goal in Tables.Sheet("Goals").Concat(Tables.Sheet("ChainGoals")))
+        {
+            string deed = goal["Objective Type"] == "Have" ? "Create" : goal["Objective Type"];
+            if (goal["Key - Text"].StartsWith("Goals/Text/") && said.TryAdd(goal["Key - Text"], deed) is false && said[goal["Key - Text"]] is var other && other != deed)
+                Report(goal.Place("Key - Text"), $"{goal["Goal ID"]} counts {deed}, but {goal["Key - Text"]} tells of {other}");
+        }
     }
 
     /// <summary>What evenings bring has to be enough: three make the next one.</summary>

@@ -2,14 +2,16 @@ namespace Nimbrook;
 
 public sealed partial class Game
 {
-    const float SecondsBetweenSaves = 2;
     const float SecondsForUpload = 1, SecondsToReadExit = 0.8f;
     const double Never = double.MaxValue;
 
     double saveDue = Never, lastSave;               // real seconds since the start
     bool isLeaving;                                 // the last save is on its way
 
-    /// <summary>Asks for a save of this place. It follows at most two seconds after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
+    /// <summary>What a sudden end may cost the player.</summary>
+    public static float SecondsBetweenSaves { get; set; } = 2;
+
+    /// <summary>Asks for a save of this place. It follows at most <see cref="SecondsBetweenSaves"/> after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
     public void SaveLevelOrCamp(float delaySaveTime, bool force)
     {
         if (CurrentLevel == null || CurrentLevel.LevelComplete && !InAHomeArea || ChallengeLevelController.IsTimeUp) return;

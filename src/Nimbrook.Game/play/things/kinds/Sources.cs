@@ -6,9 +6,13 @@ public static class Sources
     /// <summary>Of what somebody gives.</summary>
     public const float Often = 0.3f, Sometimes = 0.05f;
 
-    /// <summary>How often a thing gives one of them.</summary>
-    public static float ShareOf(List<MatchObjectDefinition> parts, MatchObjectDefinition giver) =>
-        new[] { giver.BreaksInto, giver.HarvestLoot, giver.TapBehavior?.CreateOnTap }.Max(loot => ShareOf(parts, loot));
+    /// <summary>How often a thing gives one of them. What is harvested away before it has given one is no source.</summary>
+    public static float ShareOf(List<MatchObjectDefinition> parts, MatchObjectDefinition giver)
+    {
+        float harvest = ShareOf(parts, giver.HarvestLoot);
+        if (giver.HarvestIsExhaustible && harvest * giver.HarvestCharges <= 1) harvest = 0;
+        return Math.Max(harvest, Math.Max(ShareOf(parts, giver.BreaksInto), ShareOf(parts, giver.TapBehavior?.CreateOnTap)));
+    }
 
     static float ShareOf(List<MatchObjectDefinition> parts, LootTable? loot) =>
         loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
