@@ -13,7 +13,7 @@ switch (args.FirstOrDefault())
     case "saving": Saving.Run(); break;
     case "visits": Visits.Run(); break;
     case "year": Year.Run(int.Parse(args.ElementAtOrDefault(1) ?? "400"), int.Parse(args.ElementAtOrDefault(2) ?? "1"), args.ElementAtOrDefault(3)); break;
-    case "evening": Year.PlayEvening(args[1], int.Parse(args[2]), int.Parse(args[3])); break;
+    case "week": Year.PlayWeek(args[1], int.Parse(args[2]), int.Parse(args[3]), int.Parse(args[4])); break;
     case "ours": Sprites.Measure(); break;
     case "other": SpriteBatchGame.Measure(); break;
     default:

@@ -231,6 +231,7 @@ public class TourTests
         game.Tap("Clip");
         Assert.True(game.Until(static () => new LuckyWheel(EventArea.Event).Layout.Count(static field => field.IsGreat) == 2, 60));
         game.Seconds(8);                                            // a small prize flies into the ship by itself
+        if (Places.TryFind("Prize/Dark", needsTouch: true, out _)) game.Tap("Prize/Dark");
     }
 
     static void Open(GameHost game, string button)

@@ -6,13 +6,11 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsBetweenShops = 60;
-    const float SecondsForIslet = 60, SecondsElsewhere = 90, SecondsOfPatience = 12;
-    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsBetweenShops = 60;
+    const float SecondsForIslet = 60, SecondsElsewhere = 130, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 270, SecondsAtHome = 150, SecondsToOpen = 80;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostUnopened = 25, CoinsLeft = 5;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
-
-    static readonly string[] signs = ["Clear", "Lift", "Send", "Free"];      // above things of the Far Shore
 
     readonly GameHost game;
     readonly Newcomer hand;
@@ -20,12 +18,16 @@ sealed class CalmPlayer
     readonly HashSet<string> tried = [];                    // that led to nothing this evening
     readonly HashSet<LevelData> islets = [];                // this evening
     readonly HashSet<DrawnObject> asked = [];
+    readonly Func<bool>[] atHome, elsewhere;                // what he does, the first that can be done
+    string lastMove = "";
     double leaves;                                          // the driftland
+    int visits;
 
     public List<string> Notes { get; } = [];
     public int Merges { get; private set; }                 // in the camp
     public double FirstMerge { get; private set; } = -1;    // seconds after he came
     public double Idle { get; private set; }                // seconds in which he could only watch
+    public Dictionary<string, int> Seconds { get; } = [];   // at home and on lands, for each kind of move
 
     static double Now => Time.RealNow;
     static Level? Here => Nimbrook.Game.Instance.CurrentLevel;
@@ -34,6 +36,8 @@ sealed class CalmPlayer
     {
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
+        atHome = [Take, BeginMerging, LetHelp, GreetFriends, LookIntoShop, Build, GoOut, MergeBrooklings, MakeRoom, SellSpare, OpenSome, Merge, Open, WalkThroughWood, Travel, Buy, Send];
+        elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send];
     }
 
     public void Play()
@@ -45,6 +49,7 @@ sealed class CalmPlayer
             string place = Newcomer.Place;
             bool hasDone = Nimbrook.Game.InALevelArea ? PlayIslet() : Answer() || hand.Play() || IsFreeElsewhere && Plan();
             game.Seconds(hasDone ? 0.3f : 1);
+            LookAtLand();
             if (gems - Currencies.Premium >= DearGems) Note($"paid {gems - Currencies.Premium} gems in {place}");
             idle = hasDone ? 0 : idle + Now - began;
             if (!hasDone) Idle += Now - began;
@@ -56,6 +61,15 @@ sealed class CalmPlayer
             idle = 0;
         }
         GoHome();
+    }
+
+    /// <summary>Where nothing can be seen, something can be put.</summary>
+    void LookAtLand()
+    {
+        if (Nimbrook.Game.IsChangingScenes || !Nimbrook.Game.InAHomeArea) return;
+
+        foreach (var cell in Board.Instance.AllCells)
+            if (cell.Occupant is { } there && (there.IsDestroyed || there.m_metaCell is not { } place || !place.Cells.Contains(cell))) Note($"{cell} is not free, and nothing is there: {(there.IsDestroyed ? "destroyed" : there.MatchState)}, {lastMove}");
     }
 
     static bool IsFreeElsewhere => (Nimbrook.Game.InAnEventArea || Nimbrook.Game.InDemonIsland) && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !Nimbrook.Game.IsChangingScenes;
@@ -89,25 +103,27 @@ sealed class CalmPlayer
     bool Plan()
     {
         if (!Nimbrook.Game.InHomeCampArea && Now > leaves) return GoHome();
-        if (Nimbrook.Game.InDemonIsland && signs.FirstOrDefault(static sign => Places.TryFind(sign, needsTouch: true, out _)) is { } sign && Once(sign + (int)(Now / SecondsOfPatience)))
-        {
-            game.Tap(sign);
-            return After(SecondsOfTap);
-        }
+        if (Nimbrook.Game.InDemonIsland && Shore.DoNext()) return After(SecondsOfWork);
 
-        return Take() || LetHelp() || Nimbrook.Game.InHomeCampArea && (IsPurseFull || Once($"shop {(int)((Now - came) / SecondsBetweenShops)}")) && Buy() || MakeRoom() || Open() || Merge() || MergeBrooklings() || Nimbrook.Game.InHomeCampArea && (Travel() || Buy()) || Send();
+        double began = Now;
+        if (Array.Find(Nimbrook.Game.InHomeCampArea ? atHome : elsewhere, static move => move()) is not { } next) return false;
+
+        lastMove = next.Method.Name;
+        Seconds[lastMove] = Seconds.GetValueOrDefault(lastMove) + (int)(Now - began + 0.5);
+        return true;
     }
 
     /// <summary>What is free lies on the boards, in letters, on golden stars and under lifted mist.</summary>
     bool Take()
     {
-        if (!Nimbrook.Game.InHomeCampArea) return false;
+        if (!Nimbrook.Game.InAHomeArea) return false;
         if (GoalManager.StarGoals.Concat(Here!.Data!.AllGoalsIDMap.Values).FirstOrDefault(static goal => goal is { Complete: true, Receive: false, IsFogGoal: false }) is { } done && Once(done.LocalID))
         {
             done.DropReward();
             return After(SecondsOfTap);
         }
-        if (Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static mist => mist is { IsInChain: true, HasEnough: true, Key.IsLocked: false, m_inCompletionPhase: false }) is { } bright && Once($"mist {bright.m_fogGroup}"))
+        if (!Nimbrook.Game.InHomeCampArea) return false;
+        if (Board.Instance.m_fogMap!.FogAreas.Values.FirstOrDefault(static mist => mist is { HasEnough: true, Key.IsLocked: false, m_inCompletionPhase: false }) is { } bright && Once($"mist {bright.m_fogGroup}"))
         {
             bright.Tapped();
             return After(3);
@@ -117,6 +133,8 @@ sealed class CalmPlayer
             MailC.Instance.Receive(letter).Forget();
             return After(SecondsOfTap / 2);
         }
+        var trader = DailyQuestManager.Instance;
+        if (trader.GetCountOfRequestedItemAvailableInCamp >= trader.GetRemainingItemCount && trader.CollectAvailableItemsFromCamp() > 0) return trader.ReceiveAll() | After(SecondsOfDrag);
         if (boards.SelectMany(UIPanel_MainPanel.On).FirstOrDefault(card => card.HasGift && Once(card.Name)) is not { } gift) return false;
 
         (gift.Take ?? gift.Tapped)?.Invoke();
@@ -132,11 +150,14 @@ sealed class CalmPlayer
         return true;
     }
 
-    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it.</summary>
+    /// <summary>Nobody spends his whole evening with what a grown camp gives in a day.</summary>
+    bool OpenSome() => Seconds.GetValueOrDefault(nameof(OpenSome)) < SecondsToOpen && Open();
+
+    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it. What is gone afterwards comes first.</summary>
     bool Open()
     {
         int room = Board.Instance.EmptyLivingCells.Count;
-        foreach (var thing in DrawnObject.GetAllDrawnObjects())
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().OrderBy(static thing => thing.Definition is { TapBehavior.RechargesTaps: true }).ToArray())
         {
             if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
             if (kind.HasCategory(CategoryID.MonsterHouse) || room < (kind.HasCategory(CategoryID.LootOrbs) ? LeastRoom : tap.CreateOnTap != null ? RoomToUnpack : 0)) continue;
@@ -144,6 +165,7 @@ sealed class CalmPlayer
 
             int taps = thing.m_tapsLeft;
             thing.Tapped();
+            if (kind.ConfirmOnTap) thing.ConfirmedTap();
             game.Seconds(SecondsOfTap);
             if (thing.IsDestroyed || thing.m_tapsLeft != taps) return true;
 
@@ -154,10 +176,10 @@ sealed class CalmPlayer
         return false;
     }
 
-    /// <summary>Small things first, five where there are five. On hushed land they wake what lies beside them.</summary>
+    /// <summary>Great things first, five where there are five. On hushed land they wake what lies beside them.</summary>
     bool Merge()
     {
-        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenBy(static kind => kind.Key.ItemLevel).ToArray())
+        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenByDescending(static kind => kind.Key.ItemLevel).ToArray())
         {
             var free = all.FindAll(static one => one.m_metaCell != null && !one.Dead && one.IsInADraggableState() && !one.OnTapRequiresPayment);
             if (free.Count == 0 || tried.Contains(kind.PrefabName)) continue;
@@ -168,6 +190,8 @@ sealed class CalmPlayer
         }
         return false;
     }
+
+    bool BeginMerging() => Merges == 0 && Merge();
 
     bool HasMerged()
     {
@@ -181,13 +205,19 @@ sealed class CalmPlayer
         var last = first.m_metaCell!;
         foreach (var one in alike.Skip(1))
         {
-            if (!PutBeside(one, last, alike)) break;
+            if (one.IsDestroyed || !PutBeside(one, last, alike)) break;
 
             last = one.m_metaCell!;
             game.Seconds(SecondsOfDrag);
             if (first.IsDestroyed || !first.Idle) return true;     // three have met
         }
-        return alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges());
+        if (alike.Exists(static one => one && one.Idle && one.TryFindAndTriggerAnyMerges())) return true;
+
+        // On the shore one has to lie over the other.
+        if (!Nimbrook.Game.InDemonIsland || !first.Idle || last.Anchor.Occupant is not { Idle: true } there || !first.TrySwapObjectWith_OrMatchOverlap(there)) return false;
+
+        game.Seconds(SecondsOfDrag);
+        return first.IsDestroyed || !first.Idle;
     }
 
     /// <summary>Where no place is free, something else makes room.</summary>
@@ -220,25 +250,29 @@ sealed class CalmPlayer
         return ElvesBook.Merge(small) != null && After(3);
     }
 
+    /// <summary>There is always something to do at home. He has come to see something, too.</summary>
+    bool GoOut() => Now - came > SecondsAtHome && (WalkThroughWood() || Travel());
+
     /// <summary>To the next islet, to one that still has stars, or to a land that passes by.</summary>
     bool Travel()
     {
         if (Nimbrook.Game.IsChangingScenes || !Lessons.IsWayToIsletsOpen || end - Now < SecondsForIslet) return false;
 
-        if (LevelDataManager.KnowsIslets && Once("a land") && Lands().ToList() is { Count: > 0 } lands)
+        var unwon = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(static level => level.IsUnLock() && level.HasEmptyStar).ToList();
+        if (LevelDataManager.KnowsIslets && Once($"land {(unwon.Count > 0 ? 0 : (int)((Now - came) / SecondsBetweenLands))}") && Lands().ToList() is { Count: > 0 } lands)
         {
-            lands[TimeC.Cn.Now.DayOfYear % lands.Count]();
+            lands[(TimeC.Cn.Now.DayOfYear + visits++) % lands.Count]();
             leaves = Now + SecondsElsewhere;
             return Arrive();
         }
-        var open = LevelDataManager.LevelIndexInfoDict.Keys.Select(LevelManager.Instance.GetActiveLevelData).OfType<LevelData>().Where(level => level.IsUnLock() && !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
-        if ((open.Find(static level => !level.EverCompleted) ?? open.Find(static level => level.HasEmptyStar)) is not { } next) return false;
+        var open = unwon.Where(level => !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
+        if ((open.Find(static level => !level.EverCompleted) ?? open.FirstOrDefault()) is not { } next) return false;
 
         islets.Add(next);
         return LevelManager.Instance.EnterLevelAndChargeEnergy(next.LevelID) && Arrive();
     }
 
-    /// <summary>Open to him today. He sees one of them an evening.</summary>
+    /// <summary>Open to him today. He sees one of them an evening, and a second one when no islet is left to win.</summary>
     static IEnumerable<Action> Lands()
     {
         if (EventArea.Event.IsRunning) yield return static () => EventVisit.Enter(EventArea.Event);
@@ -272,12 +306,54 @@ sealed class CalmPlayer
         return true;
     }
 
-    static bool IsPurseFull => Currencies.Emblems > Currencies.GetCurrencyCaps(CurrencyID.Emblems) * 3 / 4;
+    static bool IsFull(CurrencyID purse) => Currencies.GetCurrencyAmount(purse) > Currencies.GetCurrencyCaps(purse) * 3 / 4;
+
+    /// <summary>As far as the second golden clearing. A hushling is sung to sleep for a clip, or keeps the basket.</summary>
+    bool WalkThroughWood()
+    {
+        var wood = ForestManager.Instance;
+        if (!wood.IsRunning || !wood.CheckForestOpen() || !wood.IsFree && !wood.IsContinue || !Once("wood")) return false;
+
+        if (wood.IsContinue) wood.ContinueGame();
+        else wood.StarGame();
+        var end = RunEnd.Left;
+        for (int answer; wood.CurForestLevel <= WayThroughWood; game.Seconds(SecondsForStepInWood))
+        {
+            answer = wood.CompleteCurLevel(wood.SafeLevelCount == ForestManager.Revived);
+            if (answer == ForestManager.FirstOfTwo) wood.LeaveSafeLevel();
+            if (answer != ForestManager.Hushling) continue;
+            if (!wood.CanVideoRevive)
+            {
+                end = RunEnd.GivenUp;
+                break;
+            }
+            wood.Revive(video: true);
+        }
+        wood.TakeHome(end);
+        return true;
+    }
+
+    /// <summary>Whoever asks is welcome, and everybody gets a gift for his.</summary>
+    bool GreetFriends()
+    {
+        if (!FirestoreSocialDataManager.HasMessages || !Once("friends")) return false;
+
+        var friends = FirestoreSocialDataManager.Instance;
+        foreach (string who in FirestoreSocialDataManager.MsgInviteDic.Keys.ToArray()) friends.RequestAcceptFriend(who);
+        if (FirestoreSocialDataManager.MsgGiftList.ToArray() is { Length: > 0 } gifts)
+        {
+            friends.RequestBatchHandleGift(1, gifts);
+            friends.RequestBatchHandleGift(2, gifts);
+        }
+        game.Seconds(SecondsNextDoor);
+        friends.RequestGetProcessGift();
+        return After(1);
+    }
 
     /// <summary>Once a day the helper behind "Camp" merges all that can be merged for nothing.</summary>
     bool LetHelp()
     {
-        if (!Nimbrook.Game.InHomeCampArea || LocalDB.GetHomeFreeMergeTimes() < 1 || UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn") is not { } helper) return false;
+        if (LocalDB.GetHomeFreeMergeTimes() < 1 || UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn") is not { } helper) return false;
         if (DrawnObject.DrawnObjectLists.Count(static kind => kind.Key is { Matchable: true, MatchRecipe: not null } && kind.Value.Count > 2) < KindsForHelp || !Once(helper.Name)) return false;
 
         helper.Tapped!();
@@ -290,25 +366,42 @@ sealed class CalmPlayer
         return After(SecondsOfHelp);
     }
 
-    /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has.</summary>
+    /// <summary>Eggs, nests and chests to which he hasn't come yet.</summary>
+    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.HasCategory(CategoryID.Nests) || kind.Key.HasCategory(CategoryID.TreasureChests) || kind.Key.HasCategory(CategoryID.MapleChest) ? kind.Value.Count : 0);
+
+    bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
+
+    /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
     {
-        if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack) return false;
+        if (Board.Instance.EmptyLivingCells.Count < RoomToUnpack || Unopened > MostUnopened) return false;
 
         var wished = GoalManager.StarGoals.Where(static goal => !goal.Complete).Select(static goal => goal.PrefabName).Concat(ChainGoalManager.Instance.Shown.Select(static task => task.TargetPrefab))
             .Where(static name => name != "").Select(ChainOf).ToHashSet();
-        var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build]).SelectMany(UberShopSystem.WaresOf).ToList();
+        var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build, ShopTab.Timed]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
-        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID));
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (wished.Contains(ChainOf(ware.PrefabName)) ? 1.2 : 4) < Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+        var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
 
-        if (cheap.BuyOntoBoard(cheap.GetCurrentCost()) != TradeResult.Done) tried.Add(cheap.SaveID);
-        return After(2);
+        tried.Add(cheap.SaveID);                            // one of each is enough for an evening
+        return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);
+
+        bool IsWanted(ShopWare ware) => wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { HasChain: true, IsKnown: false };
     }
 
     /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>
     static string ChainOf(string thing) => string.Join('_', thing.Split('_').TakeWhile(static part => part is not [>= '0' and <= '9', ..]));
+
+    /// <summary>What waits for a builder.</summary>
+    bool Build()
+    {
+        if (Monster.FindAvailableDragon() is not { } || DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true, Unbuilt.needActivate: true } && !asked.Contains(thing)) is not { } site) return false;
+
+        asked.Add(site);
+        site.DoubleTapped();
+        return After(SecondsOfTap);
+    }
 
     /// <summary>Somebody who is free gathers what grows, or knocks at a boulder.</summary>
     bool Send()
@@ -319,6 +412,19 @@ sealed class CalmPlayer
         asked.Add(work);
         work.DoubleTapped();
         return After(2);
+    }
+
+    /// <summary>Of a wonder some are enough, when the purse has room and no coins lie about.</summary>
+    bool SellSpare()
+    {
+        if (DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.Coins)?.Count > CoinsLeft) return false;
+
+        int room = Currencies.GetCurrencyCaps(CurrencyID.Emblems) - Currencies.Emblems;
+        if (DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.HasCategory(CategoryID.Wonders) && kind.Value.Count > WondersOfAKind).SelectMany(static kind => kind.Value)
+            .FirstOrDefault(one => one is { Idle: true, Dead: false, SellValue: > 0 } && one.SellValue <= room && one.IsInASellableState()) is not { } spare) return false;
+
+        spare.TrySell(disableConfirm: true);
+        return After(SecondsOfTap);
     }
 
     /// <summary>Only when nothing fits any more. What he has most of goes first.</summary>

@@ -4,21 +4,26 @@ using Nimbrook.Engine;
 namespace Nimbrook.Bench;
 
 /// <summary>What an evening has left: the figures of the camp, what was new, what is wished for, and how many of each thing there are.</summary>
-sealed record Day(int Number, int Glow, int Stars, int IsletStars, int Islets, int Land, int Free, int Coins, int Stone, int Gems, int Energy, int Merges, int FirstMerge, int Idle, string[] New, string[] Wishes, Dictionary<string, int> Things, string[] Notes)
+sealed record Day(int Number, int Glow, int Stars, int IsletStars, int Islets, int Land, int Free, int Coins, int Stone, int Gems, int Energy, int Merges, int FirstMerge, int Idle, string[] New, string[] Wishes, Dictionary<string, int> Things, string[] Notes, Dictionary<string, int>? Seconds = null)
 {
     /// <summary>All that can be new: things found, islets won, land out of the mist.</summary>
     public static HashSet<string> Known() =>
     [
-        .. MatchObjectDefinition.Definitions.Values.Where(static kind => kind.m_discoveryState != DiscoveryItemStateID.Undiscovered && !kind.Prediscovered).Select(static kind => kind.Name),
+        .. MatchObjectDefinition.Definitions.Values.Where(static kind => (kind.IsKnown || kind.IsKnownOnIsland) && !kind.Prediscovered).Select(static kind => kind.Name),
         .. LevelDataManager.LevelData.Values.Where(static level => level.EverCompleted).Select(static level => $"won {level.LevelID}"),
         .. LevelDataManager.LevelData.Values.Where(static level => level.IsUnLock()).Select(static level => $"open {level.LevelID}"),
     ];
+
+    /// <summary>What his book still only hints at.</summary>
+    public static IEnumerable<string> Unmet() =>
+        MatchObjectDefinition.Definitions.Values.Where(static kind => kind is { HasChain: true, IsKnown: false, IsKnownOnIsland: false } && (Menu_ItemsDiscovered.ShouldDisplayInDiscovery(kind) || Menu_ItemsDiscovered.ShouldDisplayInIslandDiscovery(kind)))
+            .GroupBy(static kind => kind.EnglishChainName).OrderBy(static chain => chain.Key).Select(static chain => $"{chain.Key}: {string.Join(", ", chain.OrderBy(static kind => kind.ChainPosition).Select(static kind => kind.PrefabName))}");
 
     /// <summary>The player stands in his camp.</summary>
     public static Day Of(int number, HashSet<string> before, CalmPlayer player, IEnumerable<string> errors) => new(
         number, DrawnObject.TotalDragonPower, LevelDataManager.TotalHomeStarsEarned, LevelDataManager.TotalLevelStarsEarned, LevelDataManager.GetNumLevelsWon(), Board.Instance.AllCells.Count(static cell => !cell.Fogged),
         Board.Instance.EmptyLivingCells.Count, Currencies.GetCurrencyAmount(CurrencyID.Emblems), Currencies.GetCurrencyAmount(CurrencyID.Stone), Currencies.GetCurrencyAmount(CurrencyID.Premium), Currencies.GetCurrencyAmount(CurrencyID.Energy),
-        player.Merges, (int)player.FirstMerge, (int)player.Idle, [.. Known().Except(before).Order()], [.. Wished()], Owned(), [.. player.Notes, .. errors]);
+        player.Merges, (int)player.FirstMerge, (int)player.Idle, [.. Known().Except(before).Order()], [.. Wished()], Owned(), [.. player.Notes, .. errors], player.Seconds);
 
     /// <summary>What the cards beside the land ask for.</summary>
     static IEnumerable<string> Wished() =>

@@ -5,12 +5,13 @@ static class Findings
 {
     const int LongestWish = 3, DaysOfHeap = 14, Heap = 12;
 
-    public static void Tell(List<Day> days)
+    public static void Tell(List<Day> days, string[] unmet)
     {
         if (days.Count == 0) return;
 
         Tell($"wishes open for more than {LongestWish} days", Wishes(days));
         Tell("days with nothing new", Runs([.. days.Where(static day => day.New.Length == 0).Select(static day => day.Number)]));
+        Tell("never met", unmet);
         Tell("what only piles up", Heaps(days));
         Tell("what happened", days.SelectMany(static day => day.Notes.Select(note => (Note: note.Split('\n')[0], day.Number))).GroupBy(static one => one.Note).OrderByDescending(static note => note.Count())
             .Select(static note => $"{note.Key}: {string.Join(", ", Runs([.. note.Select(static one => one.Number)]))}"));

@@ -47,7 +47,8 @@ static class Driftlands
         ("frostwood", () => Wood(Frosted(Grove("tree_7", "tree_6")))),
         ("nightwood", () => Wood(new Tinted(Grove("tree_7", "tree_6"), 0x4A50A6, 0.66f))),
         ("corals", () => Wood(Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(("shell_6", 0.95f, -0.72f, -0.3f), ("shell_5", 0.9f, 0.74f, -0.3f)))),
-    }.Concat(Woods.All.Select(static wood => (Name: $"{wood.Name}wood", Scene: (Func<Shape>)(() => Wood(Grown(wood.Glade)))))).Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
+    }.Concat(Woods.All.Select(static wood => (Name: $"{wood.Name}wood", Scene: (Func<Shape>)(() => Wood(Grown(wood.Glade))))))
+        .Select(static land => new Picture("land_" + land.Name, land.Scene) { View = new(24, 300), Outline = new(3, 0.5f), CastsShadow = false, IsInterface = true });
 
     static Shape Grassy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Things(things);
     static Shape Sandy(params (string Name, float Scale, float X, float Z)[] things) => Islets.Land(Radius) + Harbour.Sand(Radius * 0.9f).At(0, 0.01f) + Things(things).At(0, 0.04f);

@@ -35,32 +35,81 @@ static class WoodGlade
 
     static readonly Look[] looks =
     [
-        new("wood_blossom", 0xE8749E, 0xFFC9DA, 0x5E9E44, 0xD9BC84, Palette.Blush, new(0xFFE3EC, Palette.White, 0xB9E4F2, 0xFFE9EE, 0xFFF3DA), 0.8f),
-        new("wood_mist", 0x2F8C83, 0x8FDCC0, 0x3F7F68, 0x9DB39A, Palette.Lilac, new(0xBFE6E2, 0xDDF4F0, 0x7FB9CC, 0xBDE3E0, 0xE8F7EE), 0.6f),
-        new("wood_maple", 0xD65F28, 0xFFC25C, 0x9A9440, 0xDDB67C, Palette.Sun, new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC), 0.9f)
+        new("wood_blossom",
+            Leaves: 0xE8749E,
+            Top: 0xFFC9DA,
+            Ground: 0x5E9E44,
+            Path: 0xD9BC84,
+            Bloom: Palette.Blush,
+            Air: new(0xFFE3EC, Palette.White, 0xB9E4F2, 0xFFE9EE, 0xFFF3DA),
+            Shine: 0.8f),
+        new("wood_mist",
+            Leaves: 0x2F8C83,
+            Top: 0x8FDCC0,
+            Ground: 0x3F7F68,
+            Path: 0x9DB39A,
+            Bloom: Palette.Lilac,
+            Air: new(0xBFE6E2, 0xDDF4F0, 0x7FB9CC, 0xBDE3E0, 0xE8F7EE),
+            Shine: 0.6f),
+        new("wood_maple",
+            Leaves: 0xD65F28,
+            Top: 0xFFC25C,
+            Ground: 0x9A9440,
+            Path: 0xDDB67C,
+            Bloom: Palette.Sun,
+            Air: new(0xFFE2BC, 0xFFF6E4, 0x9CCFE4, 0xFFE0B6, 0xFFF2DC),
+            Shine: 0.9f)
         {
             Bushes = Palette.Sun,
             Growth = static () => Harvest.Pumpkin(0.24f) + Harvest.Pumpkin(0.15f).At(0.3f, 0, 0.12f),
         },
-        new("wood_frost", 0x86AECB, Palette.White, 0xC9DCEA, 0xA9C3D8, Palette.WaterLight, new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF), 0.5f)
+        new("wood_frost",
+            Leaves: 0x86AECB,
+            Top: Palette.White,
+            Ground: 0xC9DCEA,
+            Path: 0xA9C3D8,
+            Bloom: Palette.WaterLight,
+            Air: new(0xD9EAF7, Palette.White, 0x9CC4EA, 0xDCEBF8, 0xF6FAFF),
+            Shine: 0.5f)
         {
             Bushes = Palette.White,
             Caps = (Palette.Water, Palette.WaterLight),
             Growth = static () => Crests.Icicles().Scaled(2.2f),
         },
-        new("wood_night", 0x3A3C84, 0x8277D0, 0x36566A, 0x8C8ABC, Palette.Sun, new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6), 0.45f)
+        new("wood_night",
+            Leaves: 0x3A3C84,
+            Top: 0x8277D0,
+            Ground: 0x36566A,
+            Path: 0x8C8ABC,
+            Bloom: Palette.Sun,
+            Air: new(0x8F8BD0, 0xE6DEFF, 0x262B66, 0x5A57A8, 0xAC9FE6),
+            Shine: 0.45f)
         {
             Bushes = 0x5C86A8,
             Caps = (Palette.Violet, Palette.Lilac),
             Growth = static () => Plants.Stem(0.3f) + Plants.Blade(0.2f, 0.1f, 60, 90) + Plants.Blade(0.2f, 0.1f, 60, -90) + Crests.Star().Scaled(1.2f).At(0, 0.26f),
         },
-        new("wood_coral", 0x9A74E4, 0xFFB4D2, 0xDDC48C, 0xF7E7C0, Palette.Teal, new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3), 0.7f)
+        new("wood_coral",
+            Leaves: 0x9A74E4,
+            Top: 0xFFB4D2,
+            Ground: 0xDDC48C,
+            Path: 0xF7E7C0,
+            Bloom: Palette.Teal,
+            Air: new(0xA6E4EE, 0xF0FFFC, 0x2F9AC6, 0x84D8E4, 0xDAF7F3),
+            Shine: 0.7f)
         {
             Bushes = Palette.Teal,
             Caps = (Palette.Orange, Palette.Sun),
             Growth = static () => Shells.Coral(Palette.Orange) + Shells.Coral(Palette.Rose).Scaled(0.7f).Turned(60).At(0.24f, 0, 0.1f),
         },
-        new("wood_gold", 0xD99A2E, 0xFFE98A, 0x8AA83C, 0xE8C67E, Palette.White, new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8), 1),
+        new("wood_gold",
+            Leaves: 0xD99A2E,
+            Top: 0xFFE98A,
+            Ground: 0x8AA83C,
+            Path: 0xE8C67E,
+            Bloom: Palette.White,
+            Air: new(0xFFF2C0, Palette.White, 0xFFE08A, 0xFFF1BE, 0xFFFBE8),
+            Shine: 1),
         .. Woods.All.Select(static wood => wood.Glade),
     ];
 

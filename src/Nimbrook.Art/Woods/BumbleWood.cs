@@ -9,7 +9,13 @@ static class BumbleWood
 
     public static readonly Wood Wood = new(
         new("bumble", Pinwheel, Kite, Bouquet, Mill, Carousel),
-        new("bumble", fur, Palette.Cream, 0xD8F0FA, Palette.Plum, () => Feelers(0.2f), () => Egg(0.05f, 0.075f, 0.05f).Painted(Stuff.Shiny(stripe)).At(0, 0.03f))
+        new("bumble",
+            Skin: fur,
+            Belly: Palette.Cream,
+            Wing: 0xD8F0FA,
+            Eyes: Palette.Plum,
+            Crest: () => Feelers(0.2f),
+            TailTip: () => Egg(0.05f, 0.075f, 0.05f).Painted(Stuff.Shiny(stripe)).At(0, 0.03f))
         {
             EggCrest = () => Feelers(0.28f),
             Shell = Eggshells.Belts,
@@ -20,7 +26,14 @@ static class BumbleWood
             Girth = 1.26f,
             Span = 0.9f,
         },
-        new("wood_bumble", 0x4FA544, Palette.Sun, 0x84C24A, 0xF3DC9A, Palette.Sun, new(0xE6F4FA, 0xFFFBE0, 0x3D97E6, 0x98CFF4, 0xFDF6D2), 1)
+        new("wood_bumble",
+            Leaves: 0x4FA544,
+            Top: Palette.Sun,
+            Ground: 0x84C24A,
+            Path: 0xF3DC9A,
+            Bloom: Palette.Sun,
+            Air: new(0xE6F4FA, 0xFFFBE0, 0x3D97E6, 0x98CFF4, 0xFDF6D2),
+            Shine: 1)
         {
             Caps = (Palette.Blue, Palette.WaterLight),
             Tree = static i => Sunflower(1.62f + 0.3f * (i % 2), 0.62f, i % 2 == 0 ? 10 : -12),

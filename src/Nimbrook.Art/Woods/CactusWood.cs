@@ -9,7 +9,13 @@ static class CactusWood
 
     public static readonly Wood Wood = new(
         new("cactus", Prickle, Potted, Ears, Hug, Oasis),
-        new("cactus", green, Palette.Cream, bloom, Palette.Plum, () => Flower(0.2f), () => Flower(0.2f))
+        new("cactus",
+            Skin: green,
+            Belly: Palette.Cream,
+            Wing: bloom,
+            Eyes: Palette.Plum,
+            Crest: () => Flower(0.2f),
+            TailTip: () => Flower(0.2f))
         {
             EggCrest = () => Flower(0.28f),
             Shell = static _ => Patterns.Ribs(10, 0.3f),
@@ -20,7 +26,14 @@ static class CactusWood
             Girth = 1.18f,
             Span = 0.78f,
         },
-        new("wood_cactus", 0x5CA878, pale, 0xE4B06C, 0xF8E4B4, bloom, new(0xFFE3BE, 0xFFF8E4, 0x4FB9CC, 0xA9E0D6, 0xFFE8B8), 1)
+        new("wood_cactus",
+            Leaves: 0x5CA878,
+            Top: pale,
+            Ground: 0xE4B06C,
+            Path: 0xF8E4B4,
+            Bloom: bloom,
+            Air: new(0xFFE3BE, 0xFFF8E4, 0x4FB9CC, 0xA9E0D6, 0xFFE8B8),
+            Shine: 1)
         {
             Bushes = 0xD3DE7E,
             Small = static () => Barrel(0.2f, green) + Flower(0.13f).At(0, 0.36f),

@@ -9,7 +9,13 @@ static class ChessWood
 
     public static readonly Wood Wood = new(
         new("chess", Pawn, Rook, Knight, Queen, Board),
-        new("chess", ebony, ivory, ivory, Palette.Orange, () => Crown(0.13f), () => Pearl(0.085f).At(0, 0.05f))
+        new("chess",
+            Skin: ebony,
+            Belly: ivory,
+            Wing: ivory,
+            Eyes: Palette.Orange,
+            Crest: () => Crown(0.13f),
+            TailTip: () => Pearl(0.085f).At(0, 0.05f))
         {
             EggCrest = () => Crown(0.19f),
             Shell = Eggshells.Squares,
@@ -20,7 +26,14 @@ static class ChessWood
             Girth = 1.02f,
             Span = 1.05f,
         },
-        new("wood_chess", box, 0x9FD36A, 0x6DB24E, ivory, Palette.White, new(0xE4F0F6, 0xFFFCEC, 0x6FB0E6, 0xB6DAF0, 0xF6F4E2), 0.8f)
+        new("wood_chess",
+            Leaves: box,
+            Top: 0x9FD36A,
+            Ground: 0x6DB24E,
+            Path: ivory,
+            Bloom: Palette.White,
+            Air: new(0xE4F0F6, 0xFFFCEC, 0x6FB0E6, 0xB6DAF0, 0xF6F4E2),
+            Shine: 0.8f)
         {
             Small = static () => Turned(0.34f, ivory, static top => Pearl(0.12f).At(0, top + 0.05f)),
             PathStep = 0.42f,

@@ -12,7 +12,13 @@ static class GingerWood
 
     public static readonly Wood Wood = new(
         new("ginger", Star, Heart, Friend, Fir, House),
-        new("ginger", 0x8B5236, Palette.Cream, Palette.Blush, Palette.Rose, () => Cherry().Scaled(0.72f), () => Cherry().Scaled(0.72f))
+        new("ginger",
+            Skin: 0x8B5236,
+            Belly: Palette.Cream,
+            Wing: Palette.Blush,
+            Eyes: Palette.Rose,
+            Crest: () => Cherry().Scaled(0.72f),
+            TailTip: () => Cherry().Scaled(0.72f))
         {
             EggCrest = Cherry,
             Shell = Eggshells.Drips,
@@ -23,7 +29,14 @@ static class GingerWood
             Girth = 1.08f,
             Span = 0.95f,
         },
-        new("wood_ginger", dough, Palette.White, 0xD9A878, 0xF4E4D8, Palette.Rose, new(0xFFE3DC, Palette.White, 0xF4A9BC, 0xFFD3D0, 0xFFF0E2), 0.8f)
+        new("wood_ginger",
+            Leaves: dough,
+            Top: Palette.White,
+            Ground: 0xD9A878,
+            Path: 0xF4E4D8,
+            Bloom: Palette.Rose,
+            Air: new(0xFFE3DC, Palette.White, 0xF4A9BC, 0xFFD3D0, 0xFFF0E2),
+            Shine: 0.8f)
         {
             Bushes = Palette.Blush,
             Caps = (Palette.Rose, Palette.Blush),

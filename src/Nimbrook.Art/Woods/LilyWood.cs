@@ -9,7 +9,13 @@ static class LilyWood
 
     public static readonly Wood Wood = new(
         new("lily", Bud, Pad, Lily, Frog, Fountain),
-        new("lily", 0x7FDCC6, Palette.Cream, lotus, Palette.Rose, () => Bloom(0.18f, Palette.Rose, 0xFFC4DA), () => Bloom(0.18f, Palette.Rose, 0xFFC4DA))
+        new("lily",
+            Skin: 0x7FDCC6,
+            Belly: Palette.Cream,
+            Wing: lotus,
+            Eyes: Palette.Rose,
+            Crest: () => Bloom(0.18f, Palette.Rose, 0xFFC4DA),
+            TailTip: () => Bloom(0.18f, Palette.Rose, 0xFFC4DA))
         {
             EggCrest = () => Bloom(0.27f, Palette.Rose, 0xFFC4DA),
             Shell = Eggshells.Flowers,
@@ -18,7 +24,14 @@ static class LilyWood
             OwnWing = Petals,
             Girth = 0.96f,
         },
-        new("wood_lily", 0x3E9E6C, Palette.LeafLight, 0x3DA3C0, 0x9DE3E0, Palette.White, new(0xD2F4EE, Palette.White, 0x6CB8E4, 0xB4E4EC, 0xF2FBE6), 0.9f)
+        new("wood_lily",
+            Leaves: 0x3E9E6C,
+            Top: Palette.LeafLight,
+            Ground: 0x3DA3C0,
+            Path: 0x9DE3E0,
+            Bloom: Palette.White,
+            Air: new(0xD2F4EE, Palette.White, 0x6CB8E4, 0xB4E4EC, 0xF2FBE6),
+            Shine: 0.9f)
         {
             Small = static () => Floating(0.24f) + Bloom(0.2f, Palette.Sun, Palette.White).At(0, 0.03f),
             Tree = Tree,
@@ -57,11 +70,8 @@ static class LilyWood
                 + (i % 2 == 0 ? Bloom(0.11f, Palette.Sun, Palette.White).At(0, 0.14f, 0.38f) : Ball(0.01f).At(0, 0.1f)), 20),
         Vase(0.02f, new(0.13f, 0.1f), new(0.07f, 0.26f), new(0.09f, 0.42f), new(0, 0.42f)).Painted(Stuff.Petal(pad).Fading(Palette.LeafLight, 0.1f, 0.4f)),
         Bloom(0.48f, lotus, Palette.White).At(0, 0.4f),
-        Ball(0.13f).Painted(Stuff.Gem(Palette.WaterLight) with { Glow = 0.35f }).At(0, 0.7f),
-        Around(7, static _ => All(
-            Enumerable.Range(0, 6).Select(static i => Ball(0.034f - 0.0025f * i).At(0, 0.88f + 0.1f * i - 0.028f * i * i, 0.03f + 0.062f * i))), 10)
-            .Painted(Stuff.Gem(Palette.WaterLight)),
-        Ball(0.06f).Painted(Stuff.Gold).At(0, 0.86f));
+        Dew.Drop(0.2f, Palette.WaterLight, Palette.Water).At(0, 0.6f),
+        Around(6, static i => Dew.Drop(0.055f, Palette.WaterLight, Palette.Water).At(0, 0.82f + 0.12f * (i % 2), 0.3f), 10));
 
     /// <summary>A lily on a stem as thick as a trunk, with a leaf below that keeps the rain off.</summary>
     static Shape Tree(int i) => All(

@@ -9,7 +9,13 @@ static class ParrotWood
 
     public static readonly Wood Wood = new(
         new("parrot", Passion, Bananas, Pineapple, Coconut, House),
-        new("parrot", feather, Palette.Sun, scarlet, Palette.Orange, () => Plume(0.26f), () => Plume(0.3f).Leaned(-20))
+        new("parrot",
+            Skin: feather,
+            Belly: Palette.Sun,
+            Wing: scarlet,
+            Eyes: Palette.Orange,
+            Crest: () => Plume(0.26f),
+            TailTip: () => Plume(0.3f).Leaned(-20))
         {
             EggCrest = () => Plume(0.4f),
             Shell = Eggshells.Feathers,
@@ -19,7 +25,14 @@ static class ParrotWood
             Girth = 0.96f,
             Span = 1.1f,
         },
-        new("wood_parrot", 0x2FA25A, 0xC6E84E, 0x57A846, 0xF3DC9C, scarlet, new(0xE8F6C8, 0xFFFDE4, 0x27AFC2, 0x8BDCCB, 0xFBF3BC), 1)
+        new("wood_parrot",
+            Leaves: 0x2FA25A,
+            Top: 0xC6E84E,
+            Ground: 0x57A846,
+            Path: 0xF3DC9C,
+            Bloom: scarlet,
+            Air: new(0xE8F6C8, 0xFFFDE4, 0x27AFC2, 0x8BDCCB, 0xFBF3BC),
+            Shine: 1)
         {
             Bushes = 0x9BDD4A,
             Small = static () => Plants.Tuft(6, 0.3f) + Flame(0.4f),

@@ -10,7 +10,13 @@ static class SherbetWood
 
     public static readonly Wood Wood = new(
         new("sherbet", Lolly, Cone, Sundae, Cake, Cart),
-        new("sherbet", strawberry, Palette.White, mint, 0x3FAE9A, () => Hat().Scaled(0.62f), () => Scoop(0.1f, mint).At(0, 0.03f))
+        new("sherbet",
+            Skin: strawberry,
+            Belly: Palette.White,
+            Wing: mint,
+            Eyes: 0x3FAE9A,
+            Crest: () => Hat().Scaled(0.62f),
+            TailTip: () => Scoop(0.1f, mint).At(0, 0.03f))
         {
             EggCrest = () => Hat().Scaled(0.8f),
             Shell = Eggshells.Twirl,
@@ -19,7 +25,14 @@ static class SherbetWood
             Girth = 1.14f,
             Span = 0.88f,
         },
-        new("wood_sherbet", strawberry, Palette.White, 0x9FB0E2, 0xF2BACD, vanilla, new(0xE6EEFF, Palette.White, 0x8CC8F0, 0xCDE2F8, 0xFFEFF4), 0.7f)
+        new("wood_sherbet",
+            Leaves: strawberry,
+            Top: Palette.White,
+            Ground: 0x9FB0E2,
+            Path: 0xF2BACD,
+            Bloom: vanilla,
+            Air: new(0xE6EEFF, Palette.White, 0x8CC8F0, 0xCDE2F8, 0xFFEFF4),
+            Shine: 0.7f)
         {
             Bushes = mint,
             Small = static () => Stick(0.34f, mint, strawberry),

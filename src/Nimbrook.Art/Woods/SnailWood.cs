@@ -21,7 +21,13 @@ static class SnailWood
 
     public static readonly Wood Wood = new(
         new("snail", Shell, Snail, Hut, Inn, Castle),
-        new("snail", 0xDB3F3C, Palette.Cream, 0xF4C77E, Palette.Leaf, () => Coil(0.15f, shell).At(0, 0.1f), () => Coil(0.15f, shell))
+        new("snail",
+            Skin: 0xDB3F3C,
+            Belly: Palette.Cream,
+            Wing: 0xF4C77E,
+            Eyes: Palette.Leaf,
+            Crest: () => Coil(0.15f, shell).At(0, 0.1f),
+            TailTip: () => Coil(0.15f, shell))
         {
             EggCrest = () => Coil(0.2f, shell).At(0, 0.14f),
             Shell = Eggshells.Spirals,
@@ -31,7 +37,14 @@ static class SnailWood
             Girth = 1.2f,
             Span = 0.8f,
         },
-        new("wood_snail", 0xC6413A, 0xF08A4A, 0x5C8C46, 0xD8D6B8, Palette.White, new(0xF0F2CC, 0xFFFDE8, 0x8FC7B0, 0xCBE3B8, 0xF8F4CE), 0.8f)
+        new("wood_snail",
+            Leaves: 0xC6413A,
+            Top: 0xF08A4A,
+            Ground: 0x5C8C46,
+            Path: 0xD8D6B8,
+            Bloom: Palette.White,
+            Air: new(0xF0F2CC, 0xFFFDE8, 0x8FC7B0, 0xCBE3B8, 0xF8F4CE),
+            Shine: 0.8f)
         {
             Caps = (Palette.Orange, Palette.Sun),
             Tree = Tree,

@@ -11,7 +11,13 @@ static class SongWood
 
     public static readonly Wood Wood = new(
         new("song", Whistle, Pipes, Horn, Harp, Organ),
-        new("song", wine, Palette.Cream, Palette.Gold, Palette.Orange, () => Bloom(0.3f, Palette.Gold).Tipped(32), () => Bloom(0.3f, Palette.Gold).Tipped(40))
+        new("song",
+            Skin: wine,
+            Belly: Palette.Cream,
+            Wing: Palette.Gold,
+            Eyes: Palette.Orange,
+            Crest: () => Bloom(0.3f, Palette.Gold).Tipped(32),
+            TailTip: () => Bloom(0.3f, Palette.Gold).Tipped(40))
         {
             EggCrest = () => Bloom(0.42f, Palette.Gold).Tipped(30),
             Shell = Eggshells.Staves,
@@ -19,7 +25,14 @@ static class SongWood
             Girth = 1.04f,
             Span = 1.1f,
         },
-        new("wood_song", wine, Palette.Sun, 0x5F8F5A, 0xA02C46, Palette.Sun, new(0xFFE2B4, 0xFFF6DC, 0x8C5AA0, 0xE39AA0, 0xFFE4B0), 0.9f)
+        new("wood_song",
+            Leaves: wine,
+            Top: Palette.Sun,
+            Ground: 0x5F8F5A,
+            Path: 0xA02C46,
+            Bloom: Palette.Sun,
+            Air: new(0xFFE2B4, 0xFFF6DC, 0x8C5AA0, 0xE39AA0, 0xFFE4B0),
+            Shine: 0.9f)
         {
             Bushes = Palette.Orange,
             Caps = (Palette.Violet, Palette.Lilac),
@@ -35,7 +48,7 @@ static class SongWood
         Ball(0.074f).Painted(Stuff.Matte(Palette.BarkDeep)).At(0.25f, 0.162f),
         Box(0.07f, 0.05f, 0.09f, 0.01f).Painted(Stuff.Matte(Palette.BarkDeep)).At(-0.1f, 0.195f, 0.02f),
         Ring(0.088f, 0.02f).Leaned(83).Painted(Stuff.Petal(velvet)).At(0.06f, 0.138f),
-        Plants.Blade(0.26f, 0.15f, 40, 60).At(0.12f, 0.2f)).Leaned(10).Turned(-24).Scaled(1.25f);
+        Plants.Blade(0.34f, 0.2f, 34, 70).At(0.1f, 0.2f)).Leaned(10).Turned(-24).Scaled(1.25f);
 
     static Shape Pipes() => All(
         All(Enumerable.Range(0, 6).Select(static i => Reed(0.34f + 0.045f * i).At(i * 0.115f - 0.29f, 0.66f))),

@@ -10,7 +10,13 @@ static class WoolWood
 
     public static readonly Wood Wood = new(
         new("wool", Button, Skein, Mittens, Hat, Armchair),
-        new("wool", 0xF6DDBE, Palette.White, mustard, sea, () => Bobble(0.1f).At(0, 0.05f), () => Bobble(0.1f))
+        new("wool",
+            Skin: 0xF6DDBE,
+            Belly: Palette.White,
+            Wing: mustard,
+            Eyes: sea,
+            Crest: () => Bobble(0.1f).At(0, 0.05f),
+            TailTip: () => Bobble(0.1f))
         {
             EggCrest = () => Bobble(0.15f).At(0, 0.07f),
             Shell = Eggshells.Diamonds,
@@ -20,7 +26,14 @@ static class WoolWood
             Girth = 1.12f,
             Span = 0.9f,
         },
-        new("wood_wool", raspberry, mustard, 0x7FAE86, 0xF0DFC6, Palette.Blush, new(0xFFF0DC, Palette.White, 0xA9CDE8, 0xDCE8EC, 0xFFF4E0), 0.7f)
+        new("wood_wool",
+            Leaves: raspberry,
+            Top: mustard,
+            Ground: 0x7FAE86,
+            Path: 0xF0DFC6,
+            Bloom: Palette.Blush,
+            Air: new(0xFFF0DC, Palette.White, 0xA9CDE8, 0xDCE8EC, 0xFFF4E0),
+            Shine: 0.7f)
         {
             Bushes = lavender,
             Caps = (mustard, Palette.Sun),

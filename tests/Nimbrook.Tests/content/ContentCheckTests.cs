@@ -5,9 +5,11 @@ namespace Nimbrook.Tests;
 
 public class ContentCheckTests
 {
-    static readonly string[] read = [
-        "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts",
-        "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local"];
+    static readonly string[] read =
+    [
+        "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts",
+        "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local",
+    ];
 
     [Fact]
     public void The_check_names_every_fault_with_its_place()
@@ -20,6 +22,9 @@ public class ContentCheckTests
         Change("content/sheets/LevelIndex.tsv", "Level_4_6\t", "Level_4_5\t");
         Change("content/sheets/Levels.tsv", "\tLevel_4_6\t", "\tLevel_4_5\t");
         Change("content/sheets/DailyTaskData.tsv", "0\t1\tMergeItem", "0\t0\tMergeItem");
+        Change("content/sheets/DailyTaskData.tsv", "\tCoins\t", "\tPennies\t");
+        Change("content/sheets/Object_Definitions.tsv", "Obj/Chain/Shells\t\t7\t", "Obj/Chain/Shells\t\t6\t");
+        Change("content/lessons/later.txt", "leadsTo=vexa_BabyTask", "leadsTo=vexa_BabyTasks");
         Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/Object_Definitions.tsv"), "Paper_Boat_1\t1\n");
@@ -44,7 +49,8 @@ public class ContentCheckTests
         foreach (string fault in new[]
         {
             "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks",
-            "there is no object Life_Orb_99_Root",
+            "there is no object Life_Orb_99_Root", "Shell_7 takes the place of Shell_6 in their chain", "there is no button vexa_BabyTasks",
+            "TargetCategory: \"Pennies\" is no category; content/names/values.tsv has them all",
         })
             Assert.Contains(faults, found => found.EndsWith(fault));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.Contains(": nobody can get Paper_Boat_1: "));

@@ -18,6 +18,7 @@ partial class ContentCheck
         HashSet<string> Words(string file) => [.. Mention.In(lessonCode.Where(one => one.Path.EndsWith(file)), member).Select(static one => one.Name)];
         HashSet<string> steps = [.. Mention.In(lessonCode, stepClass).Select(static one => one.Name)], names = Words("/TutorStep.cs"), actions = Words("/ActionName.cs"),
             led = [.. Mention.In(code.Where(static file => file.Lines.Any(static line => line.Contains("Deed(") || line.Contains("GoNextTutor("))), mentionedStep).Select(static one => one.Name)];
+        HashSet<string> controls = [.. Mention.In(code, control).Select(static one => one.Name)];
         var known = new Dictionary<string, (HashSet<string> Names, string Problem)>
         {
             ["tipId"] = (Names("content/sheets/Dialogs.tsv"), "there is no tip"),
@@ -28,7 +29,8 @@ partial class ContentCheck
             ["tutorTaskID"] = (Names("content/sheets/NewTutorTaskData.tsv"), "there is no task"),
             ["tutorTaskIDGroup"] = (Names("content/sheets/NewTutorTaskData.tsv"), "there is no task"),
             ["PanelName"] = (written, "there is no panel"),
-            ["ControlName_"] = ([.. Mention.In(code, control).Select(static one => one.Name)], "there is no control"),
+            ["ControlName_"] = (controls, "there is no control"),
+            ["leadsTo"] = (controls, "there is no button"),
             ["action"] = (actions, "there is no action"),
         };
 

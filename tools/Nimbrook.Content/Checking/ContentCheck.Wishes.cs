@@ -16,7 +16,8 @@ partial class ContentCheck
                 {
                     case "Create": CheckWay(wish, wish["Comes Again"] == "x" ? EveningsOfLast : place + 1 + Evenings); break;       // at most one an evening comes before it; those that come again find nothing left
                     case "HaveHealedLand":
-                        if (land > 0 && wish.Number("Count") > land + LandInEvenings) Report(wish.Place("Count"), $"{wish["Goal ID"]} wants more new land than an evening or two heal: at most {land + LandInEvenings}");
+                        if (land > 0 && wish.Number("Count") > land + LandInEvenings)
+                            Report(wish.Place("Count"), $"{wish["Goal ID"]} wants more new land than an evening or two heal: at most {land + LandInEvenings}");
                         land = wish.Number("Count");
                         break;
                     case var _ when wish.Number("Count") > TimesInEvenings: Report(wish.Place("Count"), $"{wish["Goal ID"]} takes more than an evening or two: at most {TimesInEvenings}"); break;
@@ -44,7 +45,11 @@ partial class ContentCheck
         var thing = byName[name];
         double week = objects.Find(first => first["Key - Chain"] == thing["Key - Chain"] && first.Number("Chain Order") == 1)?.Number("A Week") ?? 0;
         double needed = wish.Number("Count") * Math.Pow(3, thing.Number("Chain Order") - 1), there = evenings * week / EveningsAWeek;
-        if (week == 0) Report(wish.Place("Object Target Prefab Name"), $"{wish["Goal ID"]} wishes for {name}, and nothing brings it into a camp: say under \"A Week\" of its chain's first thing how many come");
-        else if (needed > there) Report(wish.Place("Object Target Prefab Name"), $"{wish["Goal ID"]} wishes for {name} too early: it takes {needed:0} of its chain's first thing, and a camp of that stage has had {there:0}. Wish for something easier, or later");
+        string place = wish.Place("Object Target Prefab Name");
+        if (week == 0)
+            Report(place, $"{wish["Goal ID"]} wishes for {name}, and nothing brings it into a camp: say under \"A Week\" of its chain's first thing how many come");
+        else if (needed > there)
+            Report(place, $"{wish["Goal ID"]} wishes for {name} too early: it takes {needed:0} of its chain's first thing, and a camp of that stage has had {there:0}. "
+                + "Wish for something easier, or later");
     }
 }

@@ -8,7 +8,7 @@ public static partial class Features
         [
             new("mergeAssistantBtn", HudRow.Right)
             {
-                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, After = TutorStep.Tip_MergeAssist,
+                Shelf = Shelf.Camp, Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, 
                 Shows = static place => place.IsAHomeArea && !Board.Instance.m_fogMap!.Has(FogGroupID.H),       // its far south is out of the mist
             },
             new("mergeAssistantBtn_Island", HudRow.Right)
@@ -23,6 +23,8 @@ public static partial class Features
                 Task = static () => LanguageManager.GetText("Tip/Body/Tip_MergeAssist"),
             },
         ],
+        Lessons = { [TutorStep.Tip_Broom] = Lesson.When(static () => Broom.IsThere) with { Then = Broom.Show } },
+        PlaceReady = Broom.Bring,
         Daily = [new(LocalDB.FreeSorts, 1), new(LocalDB.FreeMerges, 1)],
         Gallery =
         [

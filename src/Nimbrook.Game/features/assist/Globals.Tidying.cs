@@ -4,6 +4,7 @@ namespace Nimbrook;
 public partial class Globals
 {
     const int FewestWithoutChain = 5, FarthestNeighbour = 2;
+    const int FarFromLike = 4;                          // cells
     const float SecondsAfterTidying = 0.5f;
 
     /// <summary>All have their new places in the same step, in which it is also paid; then they glide there.</summary>
@@ -29,6 +30,15 @@ public partial class Globals
             DrawnObject.autoSorting = false;
             Assistant.End();
         }
+    }
+
+    /// <summary>How many things lie far from all that they would be put beside.</summary>
+    internal static int CountStrays() => GroupsToTidy().Sum(static group => group.Count(one => !group.Exists(other => other != one && AreNear(one, other))));
+
+    static bool AreNear(DrawnObject one, DrawnObject other)
+    {
+        Cell here = one.m_metaCell!.Anchor, there = other.m_metaCell!.Anchor;
+        return Math.Max(Math.Abs(here.m_xIndex - there.m_xIndex), Math.Abs(here.m_yIndex - there.m_yIndex)) < FarFromLike;
     }
 
     static List<List<DrawnObject>> GroupsToTidy()

@@ -13,6 +13,7 @@ public static partial class Features
         Records = [new("the nursery book", BabyTaskSystem.Instance.InitSystem), new("the baby's clothes", ClothesChangeManager.Instance.ReloadClothesData)],
         Visited = { [QmSaveLoad.Activity_Clothes] = static worn => FirestoreSocialDataManager.VisitBabyClothesData = worn == null ? null : SyncKeys.Read<SaveData_ClothesData>(worn) },
         PlaceReady = BabyHouse.Build,
+        Daily = [NurseryCall.Daily],
         Buttons =
         [
             new("vexa_BabyTask", HudRow.Right)
@@ -29,8 +30,11 @@ public static partial class Features
         ],
         Lessons =
         {
-            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome),
-            [TutorStep.Tip_BabySuit] = Lesson.When(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes),
+            [TutorStep.Tip_BabyHome] = Lesson.When(static () => LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForHome)
+                with { Before = LevelDataManager.WinAllStars, Then = static () => BabyHouse.Instance.Visit(UIPanel_BabyHome.Open) },
+            [TutorStep.Tip_BabySuit] = Lesson.When(static () =>
+                !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyTaskSystem.StarsForClothes)
+                with { Before = LevelDataManager.WinAllStars },
         },
         Gallery =
         [

@@ -5,6 +5,7 @@ public static class ElvesBook
 {
     public const int Many = 5;
     const int Few = 3;
+    const int GlowOfKnowing = 45;                       // nobody gets so far who has not merged any
 
     static readonly HashSet<string> seen = [], discovered = [];
 
@@ -44,10 +45,13 @@ public static class ElvesBook
     /// <summary>Whether the player knows how it looks.</summary>
     public static bool IsKnown(MatchObjectDefinition kind) => kind.m_discoveryState != DiscoveryItemStateID.Undiscovered || CountOf(kind) > 0;
 
-    public static int CountOf(MatchObjectDefinition kind) => DrawnObject.DrawnObjectLists.TryGetValue(kind, out var alike) ? alike.Count(static one => one) : 0;
+    /// <summary>What still sleeps on hushed land is not here yet.</summary>
+    public static int CountOf(MatchObjectDefinition kind) => DrawnObject.DrawnObjectLists.TryGetValue(kind, out var alike) ? alike.Count(IsHere) : 0;
+
+    static bool IsHere(DrawnObject one) => one && !one.Dead;
 
     /// <summary>Those who are here, in the order in which they came.</summary>
-    public static List<DrawnObject> Members(MatchObjectDefinition kind) => DrawnObject.DrawnObjectLists.TryGetValue(kind, out var alike) ? alike.FindAll(static one => one) : [];
+    public static List<DrawnObject> Members(MatchObjectDefinition kind) => DrawnObject.DrawnObjectLists.TryGetValue(kind, out var alike) ? alike.FindAll(IsHere) : [];
 
     /// <summary>How many of them would merge now: five, three or none. Some players wait for five.</summary>
     public static int MergeSize(MatchObjectDefinition kind)
@@ -58,7 +62,22 @@ public static class ElvesBook
         return ready >= Many ? Many : ready >= Few && !Game.PreferDragonMerge5 ? Few : 0;
     }
 
-    static bool MayMerge(DrawnObject one) => one && one is { Idle: true, Selected: false, WasUnlockedWithGems: false, Definition.Matchable: true } and (not Monster or Monster { CanComeToMerge: true });
+    static bool MayMerge(DrawnObject one) =>
+        one && one is { AvailableForGeneralUse: true, Selected: false, WasUnlockedWithGems: false, Definition.Matchable: true } and (not Monster or Monster { CanComeToMerge: true });
+
+    /// <summary>Of those who have hatched: the most, and the oldest, that could merge now. Together they glow brighter. Null when none could.</summary>
+    public static MatchObjectDefinition? Brighter =>
+        ElvesBreed.All.SelectMany(static breed => breed.Ages).Where(static kind => !kind.IsEgg && MergeSize(kind) > 0).MaxBy(static kind => (MergeSize(kind), kind.ItemLevel));
+
+    internal static LessonState LessonAboutMerging() =>
+        DrawnObject.TotalDragonPower >= GlowOfKnowing ? LessonState.Over
+        : !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook) && Brighter != null ? LessonState.Ready
+        : LessonState.Coming;
+
+    internal static void SeeMerge(Merge merge)
+    {
+        if (Game.InHomeCampArea && merge.Kind is MonsterDefinition) Lessons.Deed(TutorStep.Tip_Brighter);
+    }
 
     /// <summary>How many of the ages could merge now.</summary>
     public static int CountMergesForDragonBookPIP() => ElvesBreed.All.Sum(static breed => breed.Ages.Count(static kind => MergeSize(kind) > 0));

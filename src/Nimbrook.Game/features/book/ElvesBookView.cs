@@ -27,6 +27,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
     public static void OpenAt(MatchObjectDefinition kind)
     {
+        Lessons.Deed(TutorStep.Tip_DragonBook);             // he has found it
         asked = kind;
         UIManager.Show(Consts.UIPanel_ElvesBook);
     }
@@ -195,8 +196,9 @@ public sealed partial class ElvesBookView : PopupUIBase
 
         string size = ElvesBook.MergeSize(kind).ToString();
         string body = LanguageManager.GetText("Script/Dialog_ConfirmMerge_Body").Replace("{N}", size).Replace("{PLURAL}", kind.NamePlural);
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body, LanguageManager.GetText("Script/Button_Merge"),
-            LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind), null, null, closeWithExternalTap: true, obscureScreen: true), UILayer.PopupFront, hideOpenUI: false);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            LanguageManager.GetText("Script/MergeN").Replace("{N}", size), body,
+            LanguageManager.GetText("Script/Button_Merge"), LanguageManager.GetText("Script/Button_Cancel"), () => Merge(kind)), UILayer.PopupFront, hideOpenUI: false);
     }
 
     /// <summary>The book closes, for it is worth seeing.</summary>

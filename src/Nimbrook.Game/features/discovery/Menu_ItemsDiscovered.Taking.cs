@@ -13,8 +13,10 @@ public static partial class Menu_ItemsDiscovered
     public static (CurrencyID Currency, int Amount, string Picture) Gift => Game.InAnEventArea ? (CurrencyID.Emblems, CoinsForFind, "icon_coin") : (CurrencyID.Premium, GemsForFind, "icon_gem");
 
     /// <summary>Those whose gifts wait in the book of this place.</summary>
-    public static IEnumerable<MatchObjectDefinition> KindsWaiting =>
-        Game.InAnEventArea ? Names.Fresh.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>() : Game.InDemonIsland ? NewIslandDiscoveryList : NewDiscoveryList;
+    public static IEnumerable<MatchObjectDefinition> KindsWaiting => Game.Visiting ? []
+        : Game.InAnEventArea ? Names.Fresh.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>()
+        : Game.InDemonIsland ? NewIslandDiscoveryList
+        : NewDiscoveryList;
 
     public static bool IsFound(MatchObjectDefinition kind) => StateOf(kind) >= DiscoveryItemStateID.JustDiscoveredAndUnlockable;
     public static bool IsKnown(MatchObjectDefinition kind) => StateOf(kind) == DiscoveryItemStateID.Discovered;    // its gift was taken

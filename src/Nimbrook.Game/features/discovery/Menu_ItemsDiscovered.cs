@@ -15,11 +15,7 @@ public static partial class Menu_ItemsDiscovered
     public static event Action? Changed;
 
     /// <summary>How many gifts wait in the book of this place.</summary>
-    public static int WaitingHere => Game.Visiting ? 0
-        : Game.InAFestivalArea ? NewFestivalDiscoveryList.Count
-        : Game.InAnEventArea ? NewEventDiscoveryList.Count
-        : Game.InDemonIsland ? NewIslandDiscoveryList.Count
-        : NewDiscoveryList.Count;
+    public static int WaitingHere => KindsWaiting.Count();
 
     static bool IsPlaying => Game.Instance.CurrentLevel is { m_state: LevelStateID.Playing };
 

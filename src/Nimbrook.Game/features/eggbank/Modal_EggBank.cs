@@ -40,7 +40,7 @@ public sealed class Modal_EggBank : PopupUIBase
 
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             LanguageManager.GetText("Tip/Header/Tip_EggBank"), LanguageManager.GetText("Tip/Body/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
-            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], true, CompletePurchase, null), UILayer.PopupFront, hideOpenUI: false);
+            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], eventPlayerConfirmed: CompletePurchase), UILayer.PopupFront, hideOpenUI: false);
     }
 
     void CompletePurchase()

@@ -7,7 +7,7 @@ public partial class MatchObjectDefinition
 {
     public string Template = "";                        // under which its tables list it
     public bool IsUnique;                               // there may be one only
-    public int MKExp, Score;
+    public int MKExp;
     public bool CollectVFX;
 
     public IslandDiscoveryItemType IslandDiscoveryItemType;
@@ -18,7 +18,6 @@ public partial class MatchObjectDefinition
         Template = row.Cell("Template").String;
         IsUnique = row.Cell("Is Unique?").Bool;
         MKExp = row.Cell("MK_A_EXP").Int32;
-        Score = row.Cell("Score").Int32;
         CollectVFX = row.Cell("Collect VFX").Bool;
         if (!HasChain) return;
 

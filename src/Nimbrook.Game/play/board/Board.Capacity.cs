@@ -29,7 +29,8 @@ public sealed partial class Board
         if (EmptyLivingCells.Count < MasterObjectMover.ExEmptyCell + def.AreaInTiles + SpareCellsForLargeObjects) return true;
 
         foreach (var cell in EmptyLivingCells)
-            if (MeetsRequirements(cell.m_xIndex, cell.m_yIndex, def.WidthInTiles, def.HeightInTiles, false, false, true, true)) return false;
+            if (MeetsRequirements(cell.m_xIndex, cell.m_yIndex, def.WidthInTiles, def.HeightInTiles,
+                allowOccupiedCells: false, allowDeadCells: false, allowStickyCells: true, allowKeyHole: true)) return false;
         return true;
     }
 

@@ -50,13 +50,10 @@ public static partial class Features
                 VictoryChestManager.AddNewChestToInventory("Victory_Chest_T2_Big");
                 UIManager.Show(new PurchaseConfirmationDefinition(0), UILayer.Normal);
             }),
-            new(
-                "UIPanel_ChestOpen",
-                static () => UIManager.Show(
-                    ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
-                        "", "", CurrencyID.Premium, 12, true, MatchObjectDefinition.Definitions["Victory_Chest_T3_Big"]!, true, null, null, false, ADRewardType.None,
-                        "", null),
-                    UILayer.Normal)),
+            new("UIPanel_ChestOpen", static () => UIManager.Show(
+                ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
+                    "", "", CurrencyID.Premium, 12, focalObject: MatchObjectDefinition.Definitions["Victory_Chest_T3_Big"]),
+                UILayer.Normal)),
         ],
     };
 }

@@ -16,6 +16,7 @@ public partial class DrawnObject
             GuiManager.ErrorMessage($"Trying to make object {this} occupy a cell when it isn't a cell-placeable item.");
             return false;
         }
+        if (_matchState == MatchStateID.Death) return false;       // it has left the board under the finger
         if (newMetaCell.IsFullyOccupiedBy(this, requireSizeParity: true))
         {
             m_targetMetaCell = newMetaCell;

@@ -32,7 +32,11 @@ public class MistKey(Component_FogArea area)
         BrevinTween.PunchScale(Area.m_drawnObject, nameof(Tapped));
         if (IsLocked) FloatingText.CreateInfoText(LanguageManager.GetText("Mist/Locked_RichLand"), InfoTextColorID.Blue, Area.m_drawnObject);
         else if (Area.HasEnough) { if (!Game.IsFlyDragonToUnFog) Area.Unfog(); }
-        else if (!UI_TutorManager.Instance.IsTutoring()) UIManager.Show(new ModalDefinition_GoalFogInfo($"{Have} / {Area.Need}", Area.m_fogGoal!.HelpText, ""));
+        else if (!UI_TutorManager.Instance.IsTutoring())
+        {
+            string help = Lessons.WayToBrighter != null ? LanguageManager.GetText("Mist/Three") : Area.m_fogGoal!.HelpText;
+            UIManager.Show(new ModalDefinition_GoalFogInfo($"{Have} / {Area.Need}", help, ""));
+        }
     }
 
     /// <summary>The mist is about to lift.</summary>

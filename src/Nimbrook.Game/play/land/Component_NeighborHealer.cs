@@ -17,16 +17,17 @@ public sealed class Component_NeighborHealer : Component
     enum NeighborHealStateID { NotStarted, CountDownBeforeVFX, PlayVFX, CountDownToHeal, Done }
 
     readonly Timer m_delayTimer = new(SecondsBeforePulse), NeighborCheckTime = new(SecondsBetweenLooks);
-    DrawnObject m_drawnObject = null!;
     NeighborHealStateID m_state;
     int NeighborDeadObjNum;                             // when it looked last
+
+    /// <summary>Also while it lies hidden, and land wakes beside it.</summary>
+    DrawnObject m_drawnObject => Node.Get<DrawnObject>()!;
 
     /// <summary>Larger ones have too many neighbours.</summary>
     Cell? OwnCell => m_drawnObject.m_metaCell is { Area: 1 } place ? place.Anchor : null;
 
     protected override void OnStarted()
     {
-        m_drawnObject = Node.Get<DrawnObject>()!;
         if (m_drawnObject.MatchState == MatchStateID.Icon) Destroy();
         else if (!m_drawnObject.Dead) m_state = NeighborHealStateID.CountDownBeforeVFX;
     }

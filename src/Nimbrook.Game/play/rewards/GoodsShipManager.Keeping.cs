@@ -13,7 +13,7 @@ public sealed partial class GoodsShipManager
     {
         if (things.Count == 0) return;
 
-        var ship = CreateShipData(from, place.ComesAs, true, false);
+        var ship = CreateShipData(from, place.ComesAs, generateSortOrderIdx: true, isGoldenBall: false);
         ship.CollectToOwnedLevel(place.LevelId, things);
         AddGoodsShipData(ship);
         App.Settings.OnTakenBack(() => allShipDataList.Remove(ship));

@@ -60,8 +60,9 @@ public partial class DrawnObject
     {
         string what = SellValue > 0 ? "Sell" : "Trash";
         string Say(string key) => LanguageManager.GetText("Script/" + key).With(Definition!.Name).Replace("{AMOUNT}", SellValue.ToString("n0"));
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(Say($"Dialog_{what}Confirm_Title"), Say($"Dialog_{what}Confirm_Body"), Say("Button_" + what), Say("Button_Cancel"),
-            () => { if (!IsDestroyed) Event_TrySellConfirmed(); }, null, null, closeWithExternalTap: true, obscureScreen: true, Definition, showSpinningRaysForFocalObject: false));
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Say($"Dialog_{what}Confirm_Title"), Say($"Dialog_{what}Confirm_Body"), Say("Button_" + what), Say("Button_Cancel"),
+            () => { if (!IsDestroyed) Event_TrySellConfirmed(); }, focalObject: Definition));
     }
 
     /// <summary>The last of a kind that has to stay, also when it lies in a bubble. Says so.</summary>

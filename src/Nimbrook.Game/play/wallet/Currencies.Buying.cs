@@ -16,8 +16,8 @@ public static partial class Currencies
         if (!CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return;
 
         MatchObjectDefinition.TryGetValue(PrefabDB.kPrefabName_Currency_Energy, out var jar);
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost,
-            jar, true, buy, null), UILayer.Tip, hideOpenUI: false);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost, jar, eventPlayerConfirmed: buy), UILayer.Tip, hideOpenUI: false);
     }
 
     public static bool Event_EnergyRefillPurchaseRequested() => TryBuyEnergy(GetCurrencyCaps(CurrencyID.Energy) - Energy, CostToRefillEnergy);

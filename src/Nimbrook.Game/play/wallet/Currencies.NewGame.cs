@@ -45,7 +45,7 @@ public static partial class Currencies
     {
         Init();
         BuffImproveManager.Instance.InitFromSaveData(null);
-        foreach (var currency in given) UpdateCurrencyAmount(currency, CurrencyNewGameAmounts[currency], true, false, "new player");
+        foreach (var currency in given) UpdateCurrencyAmount(currency, CurrencyNewGameAmounts[currency], isNewGame: true, forceAdd: false, "new player");
         ShowWithoutCounting();
 
         s_nextEnergyTime = new TimeStamp(k_energyEveryNSeconds);

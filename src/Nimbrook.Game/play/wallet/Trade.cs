@@ -61,7 +61,7 @@ public static partial class Trade
         SeeWhatIsEndless(currency, ref isFree);
         if (isFree) return;
 
-        Currencies.UpdateCurrencyAmount(currency, -price, false, false, "");
+        Currencies.UpdateCurrencyAmount(currency, -price, isNewGame: false, forceAdd: false, "");
         if (currency != CurrencyID.Premium) return;
 
         InnerMetrics.GemsSpent += price;

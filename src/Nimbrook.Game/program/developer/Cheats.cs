@@ -24,7 +24,7 @@ static partial class Cheats
 
     public static string AddGems(int amount = ManyGems)
     {
-        Currencies.UpdateCurrencyAmount(CurrencyID.Premium, amount, false, false, nameof(Cheats));
+        Currencies.UpdateCurrencyAmount(CurrencyID.Premium, amount, isNewGame: false, forceAdd: false, nameof(Cheats));
         return $"+{amount} gems";
     }
 

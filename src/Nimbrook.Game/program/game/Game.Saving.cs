@@ -2,14 +2,16 @@ namespace Nimbrook;
 
 public sealed partial class Game
 {
-    const float SecondsBetweenSaves = 2;
     const float SecondsForUpload = 1, SecondsToReadExit = 0.8f;
     const double Never = double.MaxValue;
 
     double saveDue = Never, lastSave;               // real seconds since the start
     bool isLeaving;                                 // the last save is on its way
 
-    /// <summary>Asks for a save of this place. It follows at most two seconds after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
+    /// <summary>What a sudden end may cost the player.</summary>
+    public static float SecondsBetweenSaves { get; set; } = 2;
+
+    /// <summary>Asks for a save of this place. It follows at most <see cref="SecondsBetweenSaves"/> after the first change that is not saved yet; while saving is blocked, as soon as it can be.</summary>
     public void SaveLevelOrCamp(float delaySaveTime, bool force)
     {
         if (CurrentLevel == null || CurrentLevel.LevelComplete && !InAHomeArea || ChallengeLevelController.IsTimeUp) return;
@@ -127,7 +129,7 @@ public sealed partial class Game
         BeforeGoodbye();
         var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
-            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed, null, null, true, true);
+            LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed);
         (question.PrefabName, question.SecondsToRead) = (Consts.UIPanel_Goodbye, SecondsToReadExit);
         UIManager.Show(question, UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
@@ -140,8 +142,9 @@ public sealed partial class Game
     static void AskUnsaved(string trouble)
     {
         string reason = LanguageManager.GetText("Home/Unsaved").With(trouble);
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
-            static () => TrySavingAgain().Forget(), App.QuitUnsaved, null, true, true), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            LanguageManager.GetText("Home/UnsavedTitle"), reason, LanguageManager.GetText("Home/TryAgain"), LanguageManager.GetText("Home/LeaveAnyway"),
+            static () => TrySavingAgain().Forget(), App.QuitUnsaved), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
 
     static async Task TrySavingAgain()

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 // Things of which only so many can be bought. They are counted by their template: what several shops sell has one count.
@@ -9,6 +11,12 @@ public static partial class ShopSaveManager
 
     /// <summary>What has no end is given once a day where nothing costs money: otherwise nothing else would be worth anything.</summary>
     public static bool IsGivenToday(string what, int billingId) => !UIGlobal.HasPrice(billingId) && GetPurchased(what, today: true) > 0;
+
+    /// <summary>Where nothing costs money, a pack is for whoever has a camp of its size.</summary>
+    public static bool FitsCamp(int billingId) => UIGlobal.HasPrice(billingId) || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || price <= LargestPack;
+
+    /// <summary>By what it would cost.</summary>
+    public static int LargestPack => GameUtil.GetCampDragonPower() switch { < 25 => 6, < 60 => 12, < 120 => 30, < 250 => 68, _ => int.MaxValue };
 
     public static void CountPurchase(string prefabName, bool today)
     {

@@ -16,5 +16,5 @@ public sealed class UIPanel_UnderagePanel : PopupUIBase
 /// <summary>From which age the game is meant to be played.</summary>
 public sealed class UIPanel_12Plus : PopupUIBase
 {
-    public override void ClickCloseBtnEvent() => UIManager.Instance.CloseUIPanel(this, true, false);
+    public override void ClickCloseBtnEvent() => UIManager.Instance.CloseUIPanel(this);
 }

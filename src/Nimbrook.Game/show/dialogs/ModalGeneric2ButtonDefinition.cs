@@ -26,16 +26,15 @@ public partial class ModalGeneric2ButtonDefinition() : ModalGeneric1ButtonDefini
     {
         /// <summary>The red button says "Cancel" and does nothing.</summary>
         public static ModalDialogDefinition Simple2Button(string headerText, string bodyText, string actionButtonText, bool obscureScreen, Action? confirmCallback) =>
-            Simple2Button(headerText, bodyText, actionButtonText, Cancel, confirmCallback, null, null, true, obscureScreen);
+            Simple2Button(headerText, bodyText, actionButtonText, Cancel, confirmCallback, obscureScreen: obscureScreen);
 
-        public static ModalDialogDefinition Simple2Button(string headerText, string bodyText, string greenButtonText, string redButtonText,
-            Action? greenButtonCallback, Action? redButtonCallback, Action? closedCallback, bool closeWithExternalTap, bool obscureScreen) =>
-            Create().SetDeclineLabel(redButtonText).SetDeclineCallback(redButtonCallback).SetTexts(headerText, bodyText).SetConfirmLabel(greenButtonText)
-                .SetCallbacks(greenButtonCallback, closedCallback).SetExternalTapClose(closeWithExternalTap).SetObscureScreen(obscureScreen);
-
-        public static ModalDialogDefinition Simple2Button(string headerText, string bodyText, string greenButtonText, string redButtonText,
-            Action? greenButtonCallback, Action? redButtonCallback, Action? closedCallback, bool closeWithExternalTap, bool obscureScreen, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject) =>
-            ((ModalGeneric2ButtonDefinition)Simple2Button(headerText, bodyText, greenButtonText, redButtonText, greenButtonCallback, redButtonCallback, closedCallback, closeWithExternalTap, obscureScreen))
-                .SetFocalObject(focalObject, showSpinningRaysForFocalObject);
+        public static ModalDialogDefinition Simple2Button(
+            string headerText, string bodyText, string greenButtonText, string redButtonText,
+            Action? greenButtonCallback, Action? redButtonCallback = null, Action? closedCallback = null,
+            bool closeWithExternalTap = true, bool obscureScreen = true,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = false) =>
+            Create().SetDeclineLabel(redButtonText).SetDeclineCallback(redButtonCallback).SetFocalObject(focalObject, showSpinningRaysForFocalObject)
+                .SetTexts(headerText, bodyText).SetConfirmLabel(greenButtonText).SetCallbacks(greenButtonCallback, closedCallback)
+                .SetExternalTapClose(closeWithExternalTap).SetObscureScreen(obscureScreen);
     }
 }

@@ -17,7 +17,7 @@ public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefin
     public static void Ask(UILayer layer, string header, string question, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy)
     {
         if (Currencies.CanAfford(currency, cost) && cost <= Currencies.GetCurrencyAmount(currency) * ShareThatMatters) buy();
-        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(header, question, currency, cost, thing, true, buy, null), layer, hideOpenUI: false);
+        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(header, question, currency, cost, thing, eventPlayerConfirmed: buy), layer, hideOpenUI: false);
     }
 
     public ModalConfirmPurchaseDefinition SetCost(int value, CurrencyID currencyType)
@@ -53,8 +53,11 @@ public partial class ModalDialogDefinition
     public static partial class Presets
     {
         /// <summary>Where purchases are switched off, nothing can be paid with gems: then it says so instead.</summary>
-        public static ModalDialogDefinition PurchaseConfirmation(string headerText, string bodyText, CurrencyID currencyType, int cost, MatchObjectDefinition? focalObject, bool showSpinningRaysForFocalObject,
-            Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
+        public static ModalDialogDefinition PurchaseConfirmation(
+            string headerText, string bodyText, CurrencyID currencyType, int cost,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = true,
+            Action? eventPlayerConfirmed = null, Action? eventCancelled = null,
+            bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", bool firstUIShowTween = true,
             MatchObjectDefinition? SecondObject = null, MatchObjectDefinition? ThirdObject = null)
         {
             if (IsRefused(currencyType, cost)) return PurchaseFailed;
@@ -64,8 +67,11 @@ public partial class ModalDialogDefinition
                 .SetTexts(headerText, bodyText).SetCallbacks(eventPlayerConfirmed, eventCancelled).SetAD(showAdButton, aDRewardType);
         }
 
-        public static ModalDialogDefinition PurchaseConfirmationWithPreview(string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen, MatchObjectDefinition? focalObject,
-            bool showSpinningRaysForFocalObject, Action? eventPlayerConfirmed, Action? eventCancelled, bool showAdButton, ADRewardType aDRewardType, string guidString, DrawnObject? objTapped)
+        public static ModalDialogDefinition PurchaseConfirmationWithPreview(
+            string headerText, string bodyText, CurrencyID currencyType, int cost, bool obscureScreen = true,
+            MatchObjectDefinition? focalObject = null, bool showSpinningRaysForFocalObject = true,
+            Action? eventPlayerConfirmed = null, Action? eventCancelled = null,
+            bool showAdButton = false, ADRewardType aDRewardType = ADRewardType.None, string guidString = "", DrawnObject? objTapped = null)
         {
             if (IsRefused(currencyType, cost)) return PurchaseFailed;
 

@@ -9,7 +9,9 @@ public sealed class Component_PointsCounter : Component
 
     static int Points => Game.Instance.Alive()?.CurrentLevel?.Points ?? 0;
 
-    protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.ShowUIFloatingText(Game.InHomeCampArea ? LanguageManager.GetText("Script/Dialog_LevelInfo_HomeScore_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(Points)) : LanguageManager.GetText("Menu/PointsFor"), UILayer.Tip);
+    protected override void OnCreated() => Node.On().Tapped = static _ => UIManager.ShowUIFloatingText(Game.InHomeCampArea
+        ? LanguageManager.GetText("Script/Dialog_LevelInfo_HomeScore_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(Points))
+        : LanguageManager.GetText("Menu/PointsFor"), UILayer.Tip);
 
     public void ShowNow() => Write(Points);
 

@@ -70,7 +70,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>What can be taken comes first, then what ends soon. In the burrow everything keeps its place.</summary>
     public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
         .OrderByDescending(static button => button.ComesFirst)
-            .ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift)
+        .ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift)
         .ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
 
     /// <summary>A shelf with one thing on it needs no look.</summary>

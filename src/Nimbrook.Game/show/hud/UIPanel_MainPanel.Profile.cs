@@ -38,11 +38,14 @@ public sealed partial class UIPanel_MainPanel
             $"{LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(all, LevelDataManager.TotalStarsPossible)}\n{LanguageManager.GetText("Stars/Where").With(ofIslets, all - ofIslets)}", "icon_star");
     }
 
-    /// <summary>Tells what it is for, and leads to the sign that asks for it.</summary>
+    /// <summary>Tells what it is for, and leads to those who could glow brighter now, else to the sign that asks for it.</summary>
     public void GlowTapped()
     {
         var next = Board.Exists ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/TotalDragonPower"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"),
-            next ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: next ? next!.BeFound : null, picture: "icon_glow"));
+        var brighter = Lessons.WayToBrighter;
+        string body = LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body") + (brighter != null ? "\n" + LanguageManager.GetText("Mist/Three") : "");
+        var way = brighter ?? (next ? next!.BeFound : null);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            LanguageManager.GetText("Script/TotalDragonPower"), body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
     }
 }

@@ -46,9 +46,10 @@ public static partial class UIGlobal
     {
         string level = def.HasVisibleLevel ? def.GetVisibleLevelText() + "\n" : "";
         string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(def.DragonPower) : def.DescriptionShort_Base;
-        return ModalGeneric1ButtonDefinition.Presets.Simple1Button(def.Name, level + what, LanguageManager.GetText("Script/Button_Okay"), true, def, withRays, closed, null, guideDiscovery);
+        return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            def.Name, level + what, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, def, withRays, closed, guideDiscovery: guideDiscovery);
     }
 
     public static void ShowSimpleTipPanel_1(UIPanel_SimpleTipPanelData data) =>
-        UIManager.Instance.OpenUIPanel(Consts.UIPanel_SimpleTipPanel, UILayer.PopupFront, ShowUIType.AddFirst, false, null, data);
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_SimpleTipPanel, UILayer.PopupFront, hideOpenUI: false, afferentData: data);
 }

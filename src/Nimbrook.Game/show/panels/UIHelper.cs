@@ -34,7 +34,7 @@ public static partial class UIHelper
         int farthest = board.MaxCellCountToEdgeOfBoardFrom(center);
         for (int radius = 0; radius <= farthest; radius++)
             for (var ring = Ring.Around(center.m_xIndex, center.m_yIndex, radius); ring.Next();)
-                if (board.GetCell(ring.X, ring.Y, false, false) is { Fogged: false, m_occupant: { Definition: not null } occupant } && match(occupant)) return occupant;
+                if (board.GetCell(ring.X, ring.Y) is { Fogged: false, m_occupant: { Definition: not null } occupant } && match(occupant)) return occupant;
         return null;
     }
 }

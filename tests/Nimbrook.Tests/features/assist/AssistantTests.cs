@@ -34,16 +34,18 @@ public class AssistantTests
     [Fact]
     public void Tidying_puts_like_beside_like_and_loses_nothing() => Fresh.Start(static () =>
     {
-        var board = MergeBoard.Of(6, 4);
+        var board = MergeBoard.Of(6, 5);
         new Node("Globals").Add<Globals>();
         foreach (var (name, chain) in new[] { (Small, "Flowers"), (Middle, "Flowers"), ("Dragon_Rock_0", "Eggs") })
             (MatchObjectDefinition.Definitions[name]!.m_locKey_Chain, MatchObjectDefinition.Definitions[name]!.HasChain) = (chain, true);
-        (int X, int Y)[] corners = [(0, 0), (5, 0), (0, 3), (5, 3)];
+        (int X, int Y)[] corners = [(0, 0), (5, 0), (0, 4), (5, 4)];
         foreach (var (x, y) in corners)
         {
             board.Place(Small, x, y);
             board.Place("Dragon_Rock_0", x == 0 ? 1 : 4, y);
         }
+        Assert.Equal(4, Globals.CountStrays());             // in each corner a flower; two eggs are near enough to each other
+
         int paid = 0;
         Globals.DrawnObjectAutoSort(() => paid++).Forget();
         Assert.Equal((1, 8), (paid, DrawnObject.GetSaveDataForAllDrawnObjects().Count));
@@ -58,6 +60,7 @@ public class AssistantTests
                     && Math.Abs(one.m_metaCell!.Anchor.m_xIndex - other.m_metaCell!.Anchor.m_xIndex) + Math.Abs(one.m_metaCell.Anchor.m_yIndex - other.m_metaCell.Anchor.m_yIndex) <= 2));
         }
         Assert.False(DrawnObject.autoSorting || Monster.PausedByGuide);
+        Assert.Equal(0, Globals.CountStrays());
         BoardChecker.Check(board.Board);
     });
 

@@ -80,6 +80,22 @@ public class NurseryTests
     [Fact]
     public void Wick_leads_to_the_clothes_when_they_are_there() => LessonStartTests.NewsLeadsTo(TutorStep.Tip_BabySuit, Consts.UIPanel_BabyHome);
 
+    /// <summary>One a day, and the room is seen while it changes.</summary>
+    [Fact]
+    public void The_house_calls_for_the_next_chore() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Home(folder.Path);
+        Assert.Null(NurseryCall.Next);                      // he has no stars
+        LevelDataManager.WinAllStars();
+        Assert.True(game.Until(static () => Engine.Node.First<NurseryCall>() is { IsDestroyed: false }));
+        Engine.Node.First<NurseryCall>()!.Tapped();
+        Assert.True(game.Until(static () => Engine.Node.First<Component_TouchOk>() is { IsDestroyed: false }));
+        Assert.True(BabyTaskSystem.taskDataDict["1_1"].IsPlayOver);
+        Assert.Null(NurseryCall.Next);
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>And the player's own baby is dressed as before when he is home again.</summary>
     [Fact]
     public void A_neighbours_baby_wears_its_own_clothes() => Fresh.Start(static () =>

@@ -126,7 +126,10 @@ public class MergeChallengeTests
             Assert.Equal(0, Pass.MiniBattlePassScore);
             PlayedStart.OpenPost();
             var things = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
-            Assert.All(MiniBattlePassData.MiniBattlePassPlusDataGroups[0].MiniBattlePassDataItems.Take(3).SelectMany(static step => step.RewardList(false)).Where(static gift => gift.ToGoods().goodsType == GoodsType.Item),
+            Assert.All(MiniBattlePassData.MiniBattlePassPlusDataGroups[0].MiniBattlePassDataItems
+                .Take(3)
+                .SelectMany(static step => step.RewardList(false))
+                .Where(static gift => gift.ToGoods().goodsType == GoodsType.Item),
                 gift => Assert.True(things.GetValueOrDefault(gift.name) >= gift.count, gift.name));
             Assert.True(AutoPanelC.Instance.HasAside);
         });
@@ -165,7 +168,10 @@ public class MergeChallengeTests
     {
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
-        foreach (var gift in MiniBattlePassData.MiniBattlePassPlusDataGroups.Concat(MiniBattlePassData.MiniBattlePassDataGroups).SelectMany(static group => group.MiniBattlePassDataItems).Select(static step => step.RewardList(false)[0].ToGoods()))
+        foreach (var gift in MiniBattlePassData.MiniBattlePassPlusDataGroups
+            .Concat(MiniBattlePassData.MiniBattlePassDataGroups)
+            .SelectMany(static group => group.MiniBattlePassDataItems)
+            .Select(static step => step.RewardList(false)[0].ToGoods()))
             Assert.Equal((gift.goodsName, gift.goodsType == GoodsType.Item), (gift.goodsName, new MissedStep("", 1, 1, gift, null, null, static () => { }).Price > 0));
     });
 

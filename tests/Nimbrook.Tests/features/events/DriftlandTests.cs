@@ -161,7 +161,6 @@ public class DriftlandTests
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
             DrawnObject.TotalDragonPower = 100;
             var visits = new List<string>();
-            int firstMonth = TimeC.Cn.Now.Month;
             for (int day = 0; day < 42; day += day == 14 ? 14 : 2)
             {
                 CommonMythicDungeon.Instance.CheckEvent();
@@ -186,8 +185,7 @@ public class DriftlandTests
             game.Seconds(1);
 
             // Each visit of a land brought 120 points a time: what they reach is the same list for all but the first two.
-            var ofSeason = CorvaneGames.Nimbrook.Activity.BattlePassData.GetData(1)!.normalRewardMonthly;       // each month that ends sends home what its pass began with
-            var expected = new Dictionary<string, int> { [ofSeason.PrefabName] = (TimeC.Cn.Now.Month - firstMonth + 12) % 12 * ofSeason.Num };
+            var expected = new Dictionary<string, int>();
             foreach (var land in visits.GroupBy(static visit => visit))
             {
                 var id = Enum.Parse<EventLevelID>(land.Key.Split(' ')[0]);

@@ -16,6 +16,7 @@ public class OwnChoiceTests
     public void The_price_follows_what_is_picked(string price, int wanted, int count, int billingId) => Fresh.Start($"{price} {wanted} {count} {billingId}", static given =>
     {
         string[] parts = given.Split(' ');
+        QmSaveLoad.Save(QmSaveLoad.HOME_STATS, new SaveData_HomeStats { m_dragonPower = 500 }, fullCondition: false);      // a small camp gets small packs
         var choice = new OwnChoice(4);
         var thing = new CellBillingData("Dreamflower_6", 0, float.Parse(parts[0], System.Globalization.CultureInfo.InvariantCulture), 30);
         Assert.True(choice.Pick(thing));

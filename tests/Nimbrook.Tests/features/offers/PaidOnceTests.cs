@@ -20,6 +20,7 @@ public class PaidOnceTests
             Assert.True(game.Until(PlayedStart.IsHome));
             PlayedStart.SkipLessons(game);
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true) && !UIManager.HasUI()));
+            DrawnObject.TotalDragonPower = 60;                           // a small camp gets small packs
             DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
             LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-3));         // nothing on the land is sold before
             var chest = DrawnObject.CreateInFreeCell(Chest).Result!;

@@ -85,10 +85,26 @@ public class TimedTaskTests
 
     static void Begin()
     {
-        foreach (string key in new[] { "AB_CPN", "AB_CPETK", "LB_IHSLB" }) LocalSaveManager.DeleteKey(key);
+        foreach (string key in new[] { "AB_CPN", "AB_CPETK", "AB_WFD", "LB_IHSLB" }) LocalSaveManager.DeleteKey(key);
         Configure(Tasks);
         SetClock(1);
     }
+
+    /// <summary>Whatever the camp has grown into in one evening.</summary>
+    [Fact]
+    public void A_newcomer_meets_one_contest_a_day() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        Begin();
+        string[] contests = ["one", "two", "three"];
+        foreach (int begun in new[] { 1, 2, 3 })
+        {
+            Assert.Equal(begun, contests.Count(NewContests.TryBegin));
+            Assert.Equal(begun, contests.Count(NewContests.TryBegin));
+            SetClock(1 + begun);
+        }
+    });
 
     /// <summary>The camp glows like this now, or the player comes to one that does.</summary>
     static (int Phase, bool IsOpen) After(int glow, bool arrives = false)

@@ -23,6 +23,7 @@ public class FortyDaysTests
     {
         using var folder = new TemporaryFolder();
         using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first.AddHours(9));
+        while (!Board.Instance.BoardTooFullForBeingToMakeNewObjects) DrawnObject.CreateInFreeCell("Grass_1").Forget();      // nothing hops out, where it would count for tasks
         var due = new Dictionary<string, int>(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium };
         var diary = new List<string>();
         List<GoodsData> forgotten = [];                         // of the last visit's tasks

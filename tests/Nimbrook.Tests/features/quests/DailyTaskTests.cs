@@ -1,5 +1,6 @@
 using CorvaneGames.Nimbrook.Goals;
 using MyGame.Task;
+using Nimbrook.Engine;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -83,10 +84,11 @@ public class DailyTaskTests
         NextDay();
         for (int i = 0; i < 5; i++) Do("HarvestFrom Dreamflower_2");
         LevelDataManager.LevelData[Consts.LEVEL_HOME]!.ActiveStarGoals.Add(new() { GoalType = GameActionTypeID.HarvestFrom, TargetCategory = CategoryID.ANY, TimesToComplete = 40 });
-        system.GiveWayToGoals();                                // what was harvested counts for what comes in its place
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Dreamflower_1").Forget();
+        system.GiveWayToGoals();                                // what was harvested counts for what comes in its place, and there is nothing to heal
         for (int i = 0; i < 2; i++)
         {
-            Assert.Equal("0/15 0/5 0/1 1/3", string.Join(' ', system.DailyTasks.Select(static task => $"{task.TimesDoneSoFar}/{task.Data.TimesToComplete}")));
+            Assert.Equal("0/15 0/5 0/1 1/2", string.Join(' ', system.DailyTasks.Select(static task => $"{task.TimesDoneSoFar}/{task.Data.TimesToComplete}")));
             system.UpdateDailyTaskData();
         }
 

@@ -25,6 +25,10 @@ public class PlacesTests
         BoardChecker.Check(board);
         house.VacateMetaCell();
         Assert.Equal(11, board.EmptyCells.Count);
+
+        house.DestroyDrawnObject_Immediate();
+        Assert.False(house.OccupyMetaCell(new(board, 0, 0, 2, 2)));
+        Assert.Equal(11, board.EmptyCells.Count);
         BoardChecker.Check(board);
     });
 

@@ -11,6 +11,7 @@ public class CarryingTests
     static (PlayedBoard Board, Monster Carrier, DrawnObject Load) Begin(int width, int height)
     {
         var board = MergeBoard.Of(width, height);
+        MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Creature} | {Creature}"));
         MatchObjectDefinition.Definitions[Creature] = new MonsterDefinition
         {
             PrefabName = Creature,
@@ -21,6 +22,7 @@ public class CarryingTests
             WalkSpeed = 2,
             CarrySpeed = 2,
             WorkCapacity = 5,
+            MatchRecipe = MatchRecipe.MatchRecipes[Creature],
         };
         var carrier = Make<Monster>(Creature);
         var load = Make<DrawnObject>(Berry);
@@ -63,6 +65,8 @@ public class CarryingTests
     [InlineData("sell", 3, "cell")]
     [InlineData("sell", 0, "orb")]
     [InlineData("wait", 0, "orb")]
+    [InlineData("merge", 3, "cell")]
+    [InlineData("merge", 0, "orb")]
     [InlineData("orb", 3, "record")]
     public void The_load_outlives_whatever_happens(string what, int free, string where) => Fresh.Start($"{what} {free} {where}", static row =>
     {
@@ -75,6 +79,10 @@ public class CarryingTests
             case "select": carrier.Select(); break;
             case "sell": carrier.DestroyDrawnObject(DeathReasonID.Sold); break;
             case "orb": LootOrb.CreateFromInstance(carrier).Wait(); break;
+            case "merge":
+                for (int i = 0; i < 2; i++) Make<Monster>(Creature);
+                Assert.NotNull(ElvesBook.Merge(carrier.Definition!));
+                break;
         }
         board.Frames(400);
         var orbs = DrawnObject.GetDefObject(Orb) ?? [];

@@ -207,6 +207,20 @@ public class DeadLandTests
         Assert.Same(board.Board.GetCell(3, 0), Assert.Single(board.Board.DeadCells));
     });
 
+    [Fact]
+    public void A_healer_that_nobody_has_seen_yet_wakes_with_its_neighbour() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(2, 1);
+        MatchObjectDefinition.Definitions[Flower]!.Event_AdjacentTileRestored = "NeighborHealerActivate";
+        for (int x = 0; x < 2; x++) board.Board.GetCell(x, 0)!.MakeDead(2);
+        var healer = board.Place(Flower, 1, 0);
+        healer.Node.IsOn = false;
+        healer.Node.Add<Component_NeighborHealer>();
+        board.Board.GetCell(0, 0)!.TryInstantHeal();
+        board.Frames(3);
+        Assert.Empty(board.Board.DeadCells);
+    });
+
     /// <summary>Only the first of them takes its time.</summary>
     [Fact]
     public void Healers_in_a_row_wake_one_another() => Fresh.Start(static () =>

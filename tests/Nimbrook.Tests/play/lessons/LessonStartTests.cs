@@ -27,7 +27,8 @@ public class LessonStartTests
 
     /// <summary>It darkens nothing, everything else answers meanwhile, and whoever asks is led there.</summary>
     [Theory]
-    [InlineData(TutorStep.Tip_MergeAssist, Consts.UIPanel_MergeAssist_OpenTips)]
+    [InlineData(TutorStep.Tip_Broom, Consts.UIPanel_MergeAssist_OpenTips)]
+    [InlineData(TutorStep.Tip_Brighter, Consts.UIPanel_ElvesBook)]
     [InlineData(TutorStep.Tip_DailyTask, Consts.UIPanel_DailyTask)]
     [InlineData(TutorStep.Tip_UnlockChest, Consts.UIPanel_VictoryChestRoom)]
     public void News_stops_nobody_and_leads_to_the_thing(TutorStep news, string panel) => NewsLeadsTo(news, panel);

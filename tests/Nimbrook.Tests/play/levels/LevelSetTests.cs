@@ -44,6 +44,11 @@ public class LevelSetTests
             islet.TimesWon++;
         }
         Assert.Equal(parts[1], string.Join(' ', played));
+
+        // What the sets have taken over from each other is not won twice.
+        QmSaveLoad.SaveTogether(played.ToDictionary(QmSaveLoad.GetLevelStatsFileName, static id => (object)LevelDataManager.LevelData[id]!.GetSaveDataObject()));
+        LevelDataManager.ReloadFromSave();
+        Assert.Equal((true, true, 3), (LevelDataManager.LevelData["Level_1_1"]!.EverCompleted, LevelDataManager.LevelData["Level_1_1B"]!.EverCompleted, LevelDataManager.GetNumLevelsWon()));
     });
 
     [Theory]

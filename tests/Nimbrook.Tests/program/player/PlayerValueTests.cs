@@ -7,51 +7,33 @@ public class PlayerValueTests
 {
     const string Claim = """{"LevelId":"Undead","EventRankId":"u1","RankEndSecTime":"1900000000","Claimed":"False"}""";
 
-    /// <summary>What is written; key and value in the store; what is read after a restart.</summary>
-    static readonly (Action Write, string Stored, Func<object> Read, object Expected)[] values =
+    static readonly KeptValue[] values =
     [
-        (static () => LocalDB.UpdateEventLevelId(EventLevelID.Undead), "EvtLvId=Undead", static () => LocalDB.curEventLevelId, EventLevelID.Undead),
-        (static () => LocalDB.UpdateFestivalLevelId(FestivalLevelID.QiXi), "FstLvId=QiXi", static () => LocalDB.curFestivalLevelId, FestivalLevelID.QiXi),
-        (static () => LocalDB.UpdateEventLevelStartTime("1800000000"), "EvtLvStartTime=1800000000", static () => LocalDB.eventLevelStartSecTime, 1_800_000_000L),
-        (static () => LocalDB.UpdateFestivalLevelStartTime("soon"), "FstLvStartTime=soon", static () => LocalDB.festivalLevelStartSecTime, 0L),
-        (static () => { LocalDB.UpdateLastEventLevelId(EventLevelID.Alice); LocalDB.UpdateLastEventLevelId(EventLevelID.NONE); }, "LstEvtLvId=NONE", static () => LocalDB.GetLastEventLevelId2(), EventLevelID.Alice),
-        (static () => LocalDB.UpdateLastFestivalLevelId(FestivalLevelID.Undefine), "LstFsttLvId=Undefine", static () => LocalSaveManager.GetString("CK_last_F_id", ""), ""),
-        (static () => LocalDB.UpdateEventLevelRankHelpPushState(true), "EvtLvRankHelpSt=1", static () => LocalDB.eventLevelRankHelpPushState, true),
-        (static () => LocalDB.UpdateFestivalLevelGoalRewardClaimState(true), "FstGoalRwdSt=1", static () => LocalDB.GetFestivalLevelGoalRewardClaimState(), true),
-        (static () => LocalDB.UpdateEventRankRewardInfo(EventLevelID.Undead, "u1", 1_900_000_000, false), $$"""InfoRankRwd={"Undead":{{Claim}}}""",
+        new(static () => LocalDB.UpdateEventLevelId(EventLevelID.Undead), "EvtLvId=Undead", static () => LocalDB.curEventLevelId, EventLevelID.Undead),
+        new(static () => LocalDB.UpdateFestivalLevelId(FestivalLevelID.QiXi), "FstLvId=QiXi", static () => LocalDB.curFestivalLevelId, FestivalLevelID.QiXi),
+        new(static () => LocalDB.UpdateEventLevelStartTime("1800000000"), "EvtLvStartTime=1800000000", static () => LocalDB.eventLevelStartSecTime, 1_800_000_000L),
+        new(static () => LocalDB.UpdateFestivalLevelStartTime("soon"), "FstLvStartTime=soon", static () => LocalDB.festivalLevelStartSecTime, 0L),
+        new(static () => { LocalDB.UpdateLastEventLevelId(EventLevelID.Alice); LocalDB.UpdateLastEventLevelId(EventLevelID.NONE); }, "LstEvtLvId=NONE", static () => LocalDB.GetLastEventLevelId2(), EventLevelID.Alice),
+        new(static () => LocalDB.UpdateLastFestivalLevelId(FestivalLevelID.Undefine), "LstFsttLvId=Undefine", static () => LocalSaveManager.GetString("CK_last_F_id", ""), ""),
+        new(static () => LocalDB.UpdateEventLevelRankHelpPushState(true), "EvtLvRankHelpSt=1", static () => LocalDB.eventLevelRankHelpPushState, true),
+        new(static () => LocalDB.UpdateFestivalLevelGoalRewardClaimState(true), "FstGoalRwdSt=1", static () => LocalDB.GetFestivalLevelGoalRewardClaimState(), true),
+        new(static () => LocalDB.UpdateEventRankRewardInfo(EventLevelID.Undead, "u1", 1_900_000_000, false), $$"""InfoRankRwd={"Undead":{{Claim}}}""",
             static () => RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo())["Undead"], new RankRewardInfo<EventLevelID>(EventLevelID.Undead, "u1", 1_900_000_000, false)),
 
-        (static () => LocalDB.UpdateHomeDataBeforeEnterLevel(1, 2, 3, 4, 5, 6, 7, 8), "HomeDataBfLevel.=1,2,3,4,5,6,7,8", static () => string.Join(' ', LocalDB.GetHomeDataBeforeEnterLevel()), "1 2 3 4 5 6 7"),
-        (static () => LocalDB.UpdateCurActivityType(LeafActivityType.Autumn), "CurActType=3", static () => LocalDB.GetCurActivityType(), LeafActivityType.Autumn),
-        (static () => LocalDB.UpdateLastActivityType(LeafActivityType.Undefine), "LstActType=-1", static () => LocalDB.GetLastActivityType(), LeafActivityType.NONE),
-        (static () => { LocalDB.UpdateDemonIslandExWorkerTime(5, false); LocalDB.UpdateDemonIslandExWorkerTime(9, false); }, "Key_DIEWBT=2", static () => LocalDB.ExWorkerTime, 9L),
-        (static () => LocalDB.UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo.Mine, 30), "IEn.Spend1=30", static () => LocalDB.GetIslandEnergySpendInOneDay(IslandEnergySpendTo.Mine), 30),
-        (static () => LocalDB.SetElfWorkTimes(LocalDB.GetElfWorkTimes() - 1), "ElfWorkTimes=1", static () => LocalDB.GetElfWorkTimes(), 1),
-        (static () => { foreach (string friend in new[] { "a", "b", "a" }) LocalDB.UpdateFriendHelpIDs(friend); }, """FriendHelpCountOneday=["a","b"]""", static () => LocalDB.GetFriendHelpCount(), 2),
-        (static () => LocalDB.UpdateAdRemovedState(true), "AdRemoved=1", static () => LocalDB.adRemoved, true),
+        new(static () => LocalDB.UpdateHomeDataBeforeEnterLevel(1, 2, 3, 4, 5, 6, 7, 8), "HomeDataBfLevel.=1,2,3,4,5,6,7,8", static () => string.Join(' ', LocalDB.GetHomeDataBeforeEnterLevel()), "1 2 3 4 5 6 7"),
+        new(static () => LocalDB.UpdateCurActivityType(LeafActivityType.Autumn), "CurActType=3", static () => LocalDB.GetCurActivityType(), LeafActivityType.Autumn),
+        new(static () => LocalDB.UpdateLastActivityType(LeafActivityType.Undefine), "LstActType=-1", static () => LocalDB.GetLastActivityType(), LeafActivityType.NONE),
+        new(static () => LocalDB.SetElfWorkTimes(LocalDB.GetElfWorkTimes() - 1), "ElfWorkTimes=1", static () => LocalDB.GetElfWorkTimes(), 1),
+        new(static () => { foreach (string friend in new[] { "a", "b", "a" }) LocalDB.UpdateFriendHelpIDs(friend); }, """FriendHelpCountOneday=["a","b"]""", static () => LocalDB.GetFriendHelpCount(), 2),
+        new(static () => LocalDB.UpdateAdRemovedState(true), "AdRemoved=1", static () => LocalDB.adRemoved, true),
     ];
 
     [Fact]
     public void Small_values_outlive_the_program()
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start(folder.Path, static path =>
-        {
-            using var store = new JournalStore(path);
-            App.Settings = store;
-            foreach (var (write, _, _, _) in values) write();
-        });
-        Fresh.Start(folder.Path, static path =>
-        {
-            using var store = new JournalStore(path);
-            App.Settings = store;
-            foreach (var (_, stored, read, expected) in values)
-            {
-                string key = stored.Split('=')[0];
-                Assert.Equal(stored, $"{key}={(store.TypeOf(key) == StoredType.Int ? store.GetInt(key, 0) : store.GetText(key, ""))}");
-                Assert.Equal(expected, read());
-            }
-        });
+        Fresh.Start(folder.Path, static path => KeptValue.Write(path, values));
+        Fresh.Start(folder.Path, static path => KeptValue.Read(path, values));
     }
 
     [Theory]
@@ -67,25 +49,6 @@ public class PlayerValueTests
         LocalSaveManager.SetString("InfoRankRwd", parts[0]);
         LocalDB.UpdateEventRankRewardInfo(EventLevelID.Alice, "a1", 1_900_000_000, true);
         Assert.Equal(parts[1], string.Join(' ', RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo()).Keys));
-    });
-
-    [Fact]
-    public void Three_things_are_sped_up_in_one_visit_of_the_island() => Fresh.Start(static () =>
-    {
-        App.Settings = new MemoryStore();
-        foreach (string thing in new[] { "1", "2", "3" })
-        {
-            Assert.True(LocalDB.CanSpeedUpIslandAD(thing));
-            LocalDB.RecordIslandSpeedAD(thing);
-            Assert.False(LocalDB.CanSpeedUpIslandAD(thing));
-        }
-        Assert.False(LocalDB.CanSpeedUpIslandAD("4"));
-        LocalDB.ResetIslandADRecord();
-        Assert.True(LocalDB.CanSpeedUpIslandAD("1"));
-
-        Assert.True(LocalDB.IsIslandNewDay());
-        LocalDB.UpdateIslandTime();
-        Assert.False(LocalDB.IsIslandNewDay());
     });
 
     [Theory]

@@ -207,7 +207,8 @@ public class OldFormTests
         PurchaseHistoryManager.SetPurchaseCount("Tree_1", 5);
 
         var present = QmSaveLoad.DeserializeSaveDataIntoSyncObjects(old);
-        Assert.Equal(["""{"0":{"Tree_1":3}}""", """{"0":{"0":"Egg_1"}}"""], present.Values.Select(data => data.ToString()));
+        Assert.StartsWith("""{"0":{"Tree_1":3}""", present[QmSaveLoad.PURCHASE_HISTORY].ToString());     // newer values may follow
+        Assert.StartsWith("""{"0":{"0":"Egg_1"}""", present[QmSaveLoad.EGG_BANK].ToString());
         Assert.Equal((5, 0), (PurchaseHistoryManager.GetPurchaseCount("Tree_1"), QmEggBankManager.CollectedEggs.Count));
         Assert.Equal(SyncText.Of(sales), SyncText.Of(QmSaveLoad.Deserialize<SaleManager>(QmSaveLoad.Serialize(sales))!));
     });

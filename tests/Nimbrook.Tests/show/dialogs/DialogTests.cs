@@ -44,7 +44,7 @@ public class DialogTests
     public void Short_messages_cover_neither_words_nor_each_other() => Fresh.Start(static () =>
     {
         using var stage = new PanelStage();
-        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No", null, null, null, true, true));
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No", greenButtonCallback: null));
         stage.Seconds(1);
         var words = new List<Label>();
         UIManager.Instance.GetLastShowingUI()!.Node.AllBelow(words);

@@ -69,6 +69,7 @@ public sealed partial class BabyTaskSystem
 
         task.IsPlayOver = true;
         SaveBabyTask();
+        NurseryCall.Answered();
         UIPanel_BabyHome.ShowChange(task);
     }
 

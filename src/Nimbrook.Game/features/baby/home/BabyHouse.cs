@@ -4,13 +4,18 @@ namespace Nimbrook;
 public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
 {
     const float ZoomOfVisit = 3.2f, SecondsOfZoom = 0.8f;
+    const float HeightOfCall = 1.6f, SecondsBetweenLooks = 1;
 
-    static readonly Vector2 place = new(13, 29.2f);  // on the map of the camp, beyond the spring of its brook
+    static readonly Vector2 place = new(18.3f, -2.9f);  // on the map of the camp, in front of it, beside the place where its brook falls into the sky
 
     // From the template.
     public Node Garden = null!, Lock = null!;
     public Component_RigelBabyClothes Baby = null!;
     public Component_RigelBabyAnimator Play = null!;
+
+    Component_ProgressMeter? call;
+    BabyTask_TaskData? chore;                           // that it calls for
+    double nextLook;
 
     internal static bool IsOpen => (Game.Visiting ? FirestoreSocialDataManager.VisitUserData?.totalStar : LevelDataManager.TotalStarsEarned) >= BabyTaskSystem.StarsForHome;
 
@@ -34,6 +39,14 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     protected override void OnFrame()
     {
         if (Lock.IsOn == IsOpen) Show();
+        if (Time.Now < nextLook) return;
+
+        nextLook = Time.Now + SecondsBetweenLooks;
+        if (NurseryCall.Next is var next && next == chore) return;
+
+        chore = next;
+        call.Alive()?.DetachProgressBar();
+        call = next == null ? null : NurseryCall.Show(next, Baby.Node, HeightOfCall);
     }
 
     void Show()
@@ -51,14 +64,18 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
             Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForHome), InfoTextColorID.Red, Toast.TextTypeID.Text);
             return;
         }
-        if (UIManager.HasUI()) return;
+        if (!UIManager.HasUI()) Visit(UIPanel_BabyHome.Open);
+    }
 
+    /// <summary>The view glides there first.</summary>
+    internal void Visit(Action open)
+    {
         Play.OnRandomPlay();
         CameraManager.Instance.CameraView(MathF.Min(ZoomOfVisit, CameraManager.Instance.Zoom), SecondsOfZoom);
-        CameraManager.Instance.SwoopTo(Globals.Vec2(Garden.WorldPosition), static () =>
+        CameraManager.Instance.SwoopTo(Globals.Vec2(Garden.WorldPosition), () =>
         {
             Lessons.Deed(TutorStep.Tip_BabyHome);
-            UIPanel_BabyHome.Open();
+            open();
         });
     }
 }

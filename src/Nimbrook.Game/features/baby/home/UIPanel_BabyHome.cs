@@ -62,13 +62,23 @@ public sealed class UIPanel_BabyHome : UIPanelBase
             return;
         }
 
-        var done = toShow;
-        toShow = null;
         title.Text = LanguageManager.GetText("Nursery/Name");
-        keeper.ShowStates(task => task.IsDone && task != done);
+        keeper.ShowStates(static task => task.IsDone && task != toShow);
         ShowControls();
-        if (done == null) return;
+        ShowDone();
+    }
 
+    public override void OnShowEnd() => ShowDone();
+
+    /// <summary>As soon as the room can be seen.</summary>
+    void ShowDone()
+    {
+        if (toShow is not { } done) return;
+
+        controls.IsOn = false;
+        if (!keeper.Node.IsShown) return;
+
+        toShow = null;
         controls.IsOn = !keeper.UpadteHomeSparePart(done, touchPlace, OpenBook);
         if (controls.IsOn) OpenBook();
     }

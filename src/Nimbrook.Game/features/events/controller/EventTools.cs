@@ -15,14 +15,12 @@ static class EventTools
             foreach (var area in new[] { EventArea.Event, EventArea.Festival })
                 if (area.IsRunning) EndSoon(area);
         }),
-        new(
-            "wonder …",
-            static () => DeveloperPage.List(
-                "Wonders",
-                [.. MatchObjectDefinition.Definitions.Values
-                    .Where(EventMiracleC.IsWonder)
-                    .OrderBy(static wonder => wonder.PrefabName, StringComparer.Ordinal)
-                    .Select(static wonder => new DeveloperTool(wonder.Name, () => Rewards.Give([new(wonder.PrefabName, 1)], RewardFromType.Mail)))])),
+        new("wonder …", static () => DeveloperPage.List(
+            "Wonders",
+            [.. MatchObjectDefinition.Definitions.Values
+                .Where(EventMiracleC.IsWonder)
+                .OrderBy(static wonder => wonder.PrefabName, StringComparer.Ordinal)
+                .Select(static wonder => new DeveloperTool(wonder.Name, () => Rewards.Give([new(wonder.PrefabName, 1)], RewardFromType.Mail)))])),
         new($"+{ManyPieces} pieces of each wonder", static () =>
         {
             foreach (var id in Enum.GetValues<EventLevelID>().Where(static id => MatchObjectDefinition.ContainsKey($"EventWonder_{id}_1"))) EventMiracleC.Instance.GainFragmentCount(id, ManyPieces);

@@ -14,7 +14,8 @@ public static partial class Features
             {
                 Shelf = Shelf.Events,
                 Order = 3,
-                Icon = "leaf_maple",
+                TitleNow = static () => LeafActivityManager.FirstThing?.m_locKey_Chain ?? "Leaf/Title",
+                IconNow = static () => PictureOfSeason,
                 Note = static () => UIGlobal.GetFormatTime(LeafActivityManager.Instance.TimeLeft),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo),
                 Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
@@ -38,6 +39,14 @@ public static partial class Features
                 site.Tapped();
             })),
         ],
+    };
+
+    static string PictureOfSeason => LeafActivityManager.LatestSeason switch
+    {
+        LeafActivityType.Spring => "kite_2",
+        LeafActivityType.Summer => "sail_2",
+        LeafActivityType.Winter => "frostbell_2",
+        _ => "leaflamp_2",
     };
 
     /// <summary>Waits to be built, with its bubble.</summary>

@@ -5,17 +5,16 @@ public sealed class HoneyDewUse : Component
 {
     const float Higher = -0.45f;
 
-    DrawnObject dew = null!;
     Component_ProgressMeter? popup;
 
-    protected override void OnStarted() => dew = Node.Get<DrawnObject>()!;
+    DrawnObject Dew => Node.Get<DrawnObject>()!;
 
     public void Show()
     {
         if (popup) return;
 
-        popup = Component_ProgressMeter.AddAbove(dew, Consts.PopUp_HoneyDew, Higher);
-        if (popup.Alive()?.ProgressBar.Alive()?.Get<Friend_Honeydew>() is { } button) button.SetDrawobject(dew);
+        popup = Component_ProgressMeter.AddAbove(Dew, Consts.PopUp_HoneyDew, Higher);
+        if (popup.Alive()?.ProgressBar.Alive()?.Get<Friend_Honeydew>() is { } button) button.SetDrawobject(Dew);
     }
 
     public void Hide()
@@ -26,6 +25,6 @@ public sealed class HoneyDewUse : Component
 
     protected override void OnFrame()
     {
-        if (popup && (!dew.Selected || MasterObjectMover.IsDraggingObject)) Hide();
+        if (popup && (!Dew.Selected || MasterObjectMover.IsDraggingObject)) Hide();
     }
 }

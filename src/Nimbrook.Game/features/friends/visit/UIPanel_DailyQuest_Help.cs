@@ -8,7 +8,8 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
     public UICommonIconItem neededIconItem = null!, thanks = null!;
     public Label neededName = null!, requestedItemProgressLabel = null!, numCanHelpGive = null!, label_helpCount = null!, owned = null!;
     public Slider requestedItemProgressBarImage = null!;
-    public Node btnHelpFriend = null!, btnHelped = null!, particleObj = null!;
+    public Image btnHelpFriend = null!;
+    public Node btnHelped = null!, particleObj = null!;
     public Clips oldMan = null!;
 
     TaskHelpData? helpData;
@@ -35,6 +36,9 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         neededName.Text = thing.Name;
         owned.Text = LanguageManager.GetText("Friends/AtHome").With(FirestoreSocialDataManager.VisitHasHelpItemCount);
         numCanHelpGive.Text = LanguageManager.Count("Trade/Give", helpData.NeedCount);
+        bool hasEnough = FirestoreSocialDataManager.VisitHasHelpItemCount >= helpData.NeedCount;
+        UIGlobal.SetButtonLook(btnHelpFriend, numCanHelpGive, hasEnough ? UIBtnType.Green : UIBtnType.Grey);
+        btnHelpFriend.Node.Get<Clips>()!.IsOn = hasEnough;
         ShowProgress(helpData.TotalCount - helpData.NeedCount);
     }
 
@@ -79,7 +83,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         if (!this) return;
 
         string gift = FirestoreSocialDataManager.ThanksFor(helpData!);
-        (btnHelpFriend.IsOn, btnHelped.IsOn, particleObj.IsOn) = (false, true, true);
+        (btnHelpFriend.Node.IsOn, btnHelped.IsOn, particleObj.IsOn) = (false, true, true);
         ShowProgress(helpData!.TotalCount);
         neededIconItem.drawnObjectIcon.Punch();
         oldMan.Trigger("Happy");

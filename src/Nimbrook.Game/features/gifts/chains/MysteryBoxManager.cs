@@ -19,10 +19,8 @@ public static partial class MysteryBoxManager
     public static DateTime Ends => TimeC.Helper.ParseTime(config.Value?.endTime);
 
     public static bool IsValid =>
-        !GameCfgC.IsBlockPayment()
-            && ticketConfig.Value != null
-            && Pool.Sum(static entry => entry.weight) > 0
-            && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, TimeC.Helper.ParseTime(config.Value!.openTime), Ends)
+        !GameCfgC.IsBlockPayment() && ticketConfig.Value != null && Pool.Sum(static entry => entry.weight) > 0
+        && TimeC.Helper.CheckIfTimeBetweenTwoDate(TimeC.Cn.Now, TimeC.Helper.ParseTime(config.Value!.openTime), Ends)
         && NewcomersEvents.HasSecondBegun && GameUtil.GetCampDragonPower() >= LeastGlow;
 
     public static int GetTicketAmount => LocalSaveManager.GetInt(TicketAmount, 0);

@@ -11,7 +11,7 @@ public sealed partial class Worker
     public static void LetFoundJoin()
     {
         foreach (var (x, y) in whereTheyWait)
-            if (Board.Instance.GetCell(x, y, false, false) is { Occupant: { } one } && one.GetPrefabName == Waiting) Join(one);
+            if (Board.Instance.GetCell(x, y) is { Occupant: { } one } && one.GetPrefabName == Waiting) Join(one);
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_Craftsman, pending: false);
     }
 

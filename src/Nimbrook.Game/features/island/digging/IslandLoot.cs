@@ -101,7 +101,7 @@ static class IslandLoot
         if (from.GetPrefabName != "DI_A_Pile_1_Obstacle" || !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_StormPort)) return null;
 
         int x = from.CustomLootBundle.GetLootListPrefabNames().Count == 1 ? SecondPieceX : FirstPieceX;
-        return Board.Instance.GetCell(x, PiecesY, false, false) is { } cell ? new(cell) : null;
+        return Board.Instance.GetCell(x, PiecesY) is { } cell ? new(cell) : null;
     }
 
     /// <summary>Into a ball that waits in the camp.</summary>

@@ -5,5 +5,5 @@ public static class UIPanel_OpenChest
 {
     public static void OpenChest(DrawnObject chest, Action openAction) =>
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
-            "", "", CurrencyID.Emblems, 0, obscureScreen: true, chest.Definition, true, openAction, null, showAdButton: false, ADRewardType.None, "", chest));
+            "", "", CurrencyID.Emblems, 0, focalObject: chest.Definition, eventPlayerConfirmed: openAction, objTapped: chest));
 }

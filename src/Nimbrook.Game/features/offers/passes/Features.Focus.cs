@@ -17,7 +17,7 @@ public static partial class Features
         Gallery =
         [
             new("UIPanel_MonthlyCard", static () => UIPanel_MonthlyCard.Open(PremiumCurrencyPackDefinition.GetConcentrateWorkDefinition()!)),
-            new("UIPanel_MonthlyCollect", static () => UIPanel_MonthlyCollect.Open(true, true, true)),
+            new("UIPanel_MonthlyCollect", static () => UIPanel_MonthlyCollect.Open(AddMonthlyCard: true, AddSubscribe: true, AddConcentrateWork: true)),
             new("UIPanel_ConfirmSubscribe", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ConfirmSubscribe)),
             new("UIPanel_PayRecharge", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_PayRecharge)),
         ],

@@ -25,7 +25,7 @@ public static class PayRechargeManager
     /// <summary>For camps that have grown beyond their first third.</summary>
     public static void TryOpenSubscriptionPanel()
     {
-        if (!Game.InHomeCampArea || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_MergeAssist) || Board.Instance.GetFogArea(FogGroupID.H) != null) return;
+        if (!Game.InHomeCampArea || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Broom) || Board.Instance.GetFogArea(FogGroupID.H) != null) return;
 
         Offer(PanelType.Subscription, OpenTimesKey.Subscription);
     }

@@ -18,7 +18,7 @@ public sealed class AngelBenedictionConfigData : TimedPhase
 public sealed class AngelBenedictionManager() : TimedTask("AB_", "AngelBenediction", "天使祝福", Consts.UIPanel_AngelBenediction, RewardFromType.AngelBenedictionRewards)
 {
     const int NeverReached = 99999999;
-    const string AllPhaseFinished = "AB_APF";
+    const string AllPhaseFinished = "AB_APF", WaitsForDay = "AB_WFD";
 
     static readonly PackConfig<AngelBenedictionConfig> config = new("AngelBenedictionConfig");
 
@@ -41,8 +41,9 @@ public sealed class AngelBenedictionManager() : TimedTask("AB_", "AngelBenedicti
 
         if (GetCurrentPhaseNum != NotBegun) GoOnAfterMissed();
         else if (Have < first.From) return;
-        else if (checkOver) Skip();
-        else SetPhaseActive(1);
+        else if (checkOver && !LocalSaveManager.GetBool(WaitsForDay, false)) Skip();
+        else if (NewContests.TryBegin("blessing")) SetPhaseActive(1);
+        else LocalSaveManager.SetBool(WaitsForDay, true);
     }
 
     void Skip()

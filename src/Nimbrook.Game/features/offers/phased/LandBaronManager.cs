@@ -18,7 +18,7 @@ public sealed class LandBaronConfigData : TimedPhase
 public sealed class LandBaronManager() : TimedTask("LB_", "LandBaron", "土地大亨", Consts.UIPanel_LandBaron, RewardFromType.LandBaronRewards)
 {
     const int DeadLandThatIsWorthIt = 20;
-    const string FirstStartIsOver = "LB_IHSLB";
+    const string FirstStartIsOver = "LB_IHSLB", Name = "land";
 
     static readonly PackConfig<LandBaronConfig> config = new("LandBaronConfig");
 
@@ -33,10 +33,19 @@ public sealed class LandBaronManager() : TimedTask("LB_", "LandBaron", "土地�
     {
         var blessing = AngelBenedictionManager.Instance;
         if (GetCurrentPhaseNum != NotBegun) return;
-        if (blessing.GetAllFinishState) { SetPhaseActive(1); return; }
+        if (blessing.GetAllFinishState)
+        {
+            if (NewContests.TryBegin(Name)) SetPhaseActive(1);
+            return;
+        }
         if (blessing.IsOpen || blessing.Have < blessing.GetFinalPhaseElfPower || LocalSaveManager.GetBool(FirstStartIsOver, false)) return;
 
-        if (GameUtil.GetDeadLandNum() >= DeadLandThatIsWorthIt) SetPhaseActive(1);
+        if (GameUtil.GetDeadLandNum() >= DeadLandThatIsWorthIt)
+        {
+            if (!NewContests.TryBegin(Name)) return;
+
+            SetPhaseActive(1);
+        }
         ForgoFirstStart();
     }
 

@@ -12,7 +12,7 @@ public sealed record CellBillingData(string goodsName, float originPrice, float 
             && Number(before) is { } originPrice
             && Number(now) is { } discountPrice
             && int.TryParse(gems, CultureInfo.InvariantCulture, out int extraPremium)
-        && GroupLibData.Instance.GetRandomName(name, GroupLibUseType.TimeLimitPack, (int)TimeLimitedPackData.GetRemainSeconds, name) is var thing
+            && GroupLibData.Instance.GetRandomName(name, GroupLibUseType.TimeLimitPack, (int)TimeLimitedPackData.GetRemainSeconds, name) is var thing
             && MatchObjectDefinition.ContainsKey(thing)
             ? new(thing, originPrice, discountPrice, extraPremium)
             : null;

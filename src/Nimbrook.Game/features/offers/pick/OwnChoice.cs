@@ -46,7 +46,7 @@ public sealed class OwnChoice(int places)
     {
         var before = picked[place];
         picked[place] = (data, count);
-        if (WholePrice <= DearestPrice) return true;
+        if (WholePrice <= (UIGlobal.HasPrice(FirstPricePoint + 1) ? DearestPrice : Math.Min(ShopSaveManager.LargestPack, DearestPrice))) return true;
 
         picked[place] = before;
         Say(LanguageManager.GetText("UI/OverPrice"));

@@ -8,8 +8,14 @@ public static partial class Features
         [
             new(UIPanel_PrimaryPack.ButtonName, HudRow.Offers)
             {
-                Shelf = Shelf.Shop, Order = 80, IconNow = static () => UIPanel_PrimaryPack.ButtonIcon, TitleNow = static () => UIPanel_PrimaryPack.ButtonTitle, Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack, After = TutorStep.Tip_HomeLevelGoal,
-                Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen, Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
+                Shelf = Shelf.Shop,
+                Order = 80,
+                IconNow = static () => UIPanel_PrimaryPack.ButtonIcon,
+                TitleNow = static () => UIPanel_PrimaryPack.ButtonTitle,
+                Tapped = GlobalPackManager.Instance.TryOpenPrimaryPack,
+                After = TutorStep.Tip_HomeLevelGoal,
+                Shows = static place => place.IsAHomeArea && UIPanel_PrimaryPack.IsOpen,
+                Ends = static () => UIPanel_PrimaryPack.ButtonEnds,
                 Seen = UIPanel_PrimaryPack.TrackButton,
             },
             Icon_BasePack.Of("NewbieGiftBtn", 81, "icon_gift", NewbieGift.Open, static () => NewbieGift.IsOpen, static () => NewbieGift.Ends),
@@ -28,10 +34,8 @@ public static partial class Features
             new("UIPanel_CommonPack2", static () => GlobalPackManager.Instance.OpenTinyPack(GlobalPackManager.TinyPackOfFirstDay)),
             new("UIPanel_NewbieGIft", static () => Begin(isOpen: false, NewbieGift.ActivePopupCheck, NewbieGift.Open)),
             new("UIPanel_EnergyGift", static () => Begin(isOpen: false, EnergyGift.ActivePopupCheck, EnergyGift.Open)),
-            new(
-                "UIPanel_SecondConfirm",
-                static () => UIManager.Instance.OpenUIPanel(
-                    Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
+            new("UIPanel_SecondConfirm", static () => UIManager.Instance.OpenUIPanel(
+                Consts.UIPanel_PrimaryPack, success: static panel => UIPanel_SecondConfirm.Ask(panel!, UIPanel_SecondConfirm.KeyType.ResourcePack))),
         ],
         Offers =
         [

@@ -69,14 +69,14 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         Letter.SendLeftovers(left, "DailyTask/Title");
     }
 
-    /// <summary>A goal that began after this morning may ask for the same as one of them. Another takes its place then, as far along as it was.</summary>
+    /// <summary>A goal that began after this morning may ask for the same as one of them, or the camp has nothing for it. Another takes its place then, as far along as it was.</summary>
     public void GiveWayToGoals()
     {
         if (DailyTaskData.DailyTaskDataGroups.ElementAtOrDefault(LocalSaveManager.GetInt(Consts.DT_TaskGroupIndex, -1)) is not { DailyTaskDataItems: var items }) return;
 
         var tasks = DailyTasks.ToList();
         for (int i = 0; i < tasks.Count; i++)
-            if (tasks[i] is { Complete: false } doubled && IsUnwanted(doubled.Data) && items.Find(item => !IsUnwanted(item) && !tasks.Exists(task => task.Data.TaskID == item.TaskID)) is { } item)
+            if (tasks[i] is { Complete: false, TimesDoneSoFar: var done } doubled && (IsUnwanted(doubled.Data, done) || done == 0 && IsMissing(doubled.Data)) && items.Find(item => !IsUnwanted(item) && !IsMissing(item) && !tasks.Exists(task => task.Data.TaskID == item.TaskID)) is { } item)
                 tasks[i] = doubled.ReplacedBy(item);
         if (tasks.SequenceEqual(DailyTasks)) return;
 
@@ -93,11 +93,19 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
         return [.. items.Skip(first).Concat(items.Take(first)).OrderBy(IsUnwanted).Take(TasksOfDay)];
     }
 
-    /// <summary>Others ask for it already, or nothing is there to heal.</summary>
-    static bool IsUnwanted(DailyTaskDataItem item) => item.Deed == GameActionTypeID.HealLandCell && IsCampHealed || IsAskedFor(item.Deed, item.TargetCategory);
+    /// <summary>Others ask for it already, or there is too little to heal.</summary>
+    /// <param name="done">So much of it is done already.</param>
+    static bool IsUnwanted(DailyTaskDataItem item, int done) => item.Deed == GameActionTypeID.HealLandCell && HushedLand < item.TimesToComplete - done || IsAskedFor(item.Deed, item.TargetCategory);
 
-    /// <summary>What still sleeps lies under mist. In a small camp new land comes every day; of a grown one the last mists may only lift for gems.</summary>
-    static bool IsCampHealed => LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { } stats && stats.m_unhealedLand <= stats.m_fogTilesLeft && stats.m_healedLand > stats.m_fogTilesLeft;
+    static bool IsUnwanted(DailyTaskDataItem item) => IsUnwanted(item, done: 0);
+
+    /// <summary>What lies under mist can't be healed today.</summary>
+    static int HushedLand => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel ? Board.Instance.DeadCells.Count
+        : LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { } stats ? stats.m_unhealedLand - stats.m_fogTilesLeft : int.MaxValue;
+
+    /// <summary>Nothing of the kind lies in the camp, so not even one merge is possible.</summary>
+    static bool IsMissing(DailyTaskDataItem item) => Game.InHomeCampArea && item.GoalType == GameActionTypeID.Match && item.TargetCategory is not (CategoryID.ANY or CategoryID.NONE)
+        && (DrawnObject.CategoryObjects.GetValueOrDefault(item.TargetCategory)?.Count(static thing => thing is { Dead: false, InFog: false }) ?? 0) <= DrawnObject.EnoughPartners;
 
     static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
         || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)

@@ -67,7 +67,7 @@ public sealed partial class SevenDayTaskManager : TaskDays
         if (first < TimeC.Cn.DefaultStart) return false;
 
         bool isTooOld = LocalDB.GetFirstLoginTime().Date < first.Date;
-        if (!isTooOld && (!Game.InHomeCampArea || QmSaveLoad.BlockSave(true) || Board.Instance.m_fogMap?.Has(FogGroupID.I) != false)) return false;
+        if (!isTooOld && (!Game.InHomeCampArea || QmSaveLoad.BlockSave(true) || Board.Instance.m_fogMap?.Has(FogGroupID.I) != false || !NewContests.TryBegin("week"))) return false;
 
         LocalSaveManager.SetString(Consts.CKey_SevenDayTask_StartTime, isTooOld ? Never : UExt.GetDayString());
         TryStart();

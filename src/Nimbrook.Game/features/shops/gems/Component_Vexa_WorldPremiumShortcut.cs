@@ -5,7 +5,7 @@ public sealed class Component_Vexa_WorldPremiumShortcut : Component, IGameObject
 {
     const int k_LEVEL_STARS_TO_UNLOCK = 30;
 
-    static readonly Vector2 place = new(19, -2.4f);     // on the map of the camp
+    static readonly Vector2 place = new(24.6f, -3);     // on the map of the camp
 
     static Component_Vexa_WorldPremiumShortcut? here;
 

@@ -33,17 +33,18 @@ public static class PremiumShopSystem
         get
         {
             var daily = With(Consts.PremiumShop_Tag_DailyCard);
-            if (PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId) is { } starter && !LocalDB.GetStarterPackPaidState()) daily = daily.Skip(1).Append(starter);
+            var starter = PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId);
+            if (starter != null && !LocalDB.GetStarterPackPaidState()) daily = daily.Skip(1).Append(starter);
             return UIPanel_PrimaryPack.Card is { } ladder ? daily.Append(ladder) : daily;
         }
     }
 
-    static IEnumerable<PremiumCurrencyPackDefinition> With(params string[] tags) => PremiumCurrencyPackDefinition.Definitions.Where(pack => tags.Contains(pack.FirstTag));
+    static IEnumerable<PremiumCurrencyPackDefinition> With(params string[] tags) => PremiumCurrencyPackDefinition.Definitions.Where(pack => tags.Contains(pack.FirstTag) && ShopSaveManager.FitsCamp(pack.BillingId));
 
     /// <summary>Packs that are alike in all this keep the order of the sheet.</summary>
     internal static IEnumerable<PremiumCurrencyPackDefinition> Sorted(IEnumerable<PremiumCurrencyPackDefinition> packs) => packs.OrderByDescending(static pack => pack.IsSubscription)
         .ThenByDescending(static pack => pack.FirstTag == Consts.PremiumShop_Tag_ConcentrateWork)
-            .ThenByDescending(static pack => pack.Cost)
+        .ThenByDescending(static pack => pack.Cost)
         .ThenBy(static pack => pack.LimitToOneTimeOneDay || pack.LimitToOneTimeOneWeek);
 
     /// <param name="isOpen">The page itself, not only the shop.</param>

@@ -68,7 +68,8 @@ public sealed partial class Component_MonsterHome
     /// <summary>The one who can do most.</summary>
     public static void AwakeABestDragon()
     {
-        if (GetAllMonsterHomes().Select(static home => home.GetBestMonster()).OfType<Monster>().MaxBy(static one => one.MonsterDef!.WorkCapacity) is { } best) best.HomeCurrentlyInside!.ForceWakeUpDragon(best);
+        var bestOfEach = GetAllMonsterHomes().Select(static home => home.GetBestMonster()).OfType<Monster>();
+        if (bestOfEach.MaxBy(static one => one.MonsterDef!.WorkCapacity) is { } best) best.HomeCurrentlyInside!.ForceWakeUpDragon(best);
     }
 
     public Monster? GetBestMonster()
@@ -94,8 +95,9 @@ public sealed partial class Component_MonsterHome
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AwakeElf)) UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_AwakeElf, false);
         agreedCost = GetSpeedUpCost();
         currentWaveSleeperHome = this;
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"),
-            CurrencyID.Premium, agreedCost, null, false, Event_SpeedUpConfirmed, null, showAdButton: true, ADRewardType.SleeperTime), UILayer.Normal);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("Script/Dialog_WakeAll_Title"), LanguageManager.GetText("Script/Dialog_WakeAll_Body"), CurrencyID.Premium, agreedCost,
+            eventPlayerConfirmed: Event_SpeedUpConfirmed, showAdButton: true, aDRewardType: ADRewardType.SleeperTime), UILayer.Normal);
     }
 
     /// <summary>Paid and woken in the same step.</summary>

@@ -44,13 +44,18 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
 
     public Node Button_Level = null!, Button_Level_Unlock = null!, Button_Shop = null!, Button_Shop_Unlock = null!, Button_ElfBook = null!, Button_ElfBook_Unlock = null!;
 
-    static bool IsMapOpen => LevelDataManager.LevelData.Values.Count(static level => level.TimesWon > 0) >= WinsToChooseLevels || UIPanel_MainPanel.Current?.btn_Home_ChooseLevel.IsOn == true;
+    static bool IsMapOpen => LevelDataManager.GetNumLevelsWon() >= WinsToChooseLevels || UIPanel_MainPanel.Current?.btn_Home_ChooseLevel.IsOn == true;
     static bool IsShopOpen => IsThere(Consts.UIPanel_UberShop) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore);
     static bool IsBookOpen => IsThere(Consts.UIPanel_ElvesBook) && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook);
 
-    /// <summary>To what can be done now: on the land, else on the islets. Whoever knows all places may choose.</summary>
+    /// <summary>To what can be done now: in the book of brooklings, on the land, else on the islets. Whoever knows all places may choose.</summary>
     public static void ShowWay()
     {
+        if (Lessons.WayToBrighter is { } merge)
+        {
+            merge();
+            return;
+        }
         if (Lessons.ShowWhatGlows())
         {
             UIManager.Instance.CloseAllUI();            // nothing covers it

@@ -10,7 +10,7 @@ public static partial class Lessons
     static readonly HashSet<TutorStep> news =
     [
         TutorStep.Tip_Discovery, TutorStep.Tip_HomeLevelGoal, TutorStep.Tip_DailyTask, TutorStep.Tip_FreeReward, TutorStep.Tip_SevenDayTask, TutorStep.Tip_BattlePass, TutorStep.Tip_NewPlayerRank,
-        TutorStep.Tip_MergeAssist, TutorStep.Tip_PaidLand, TutorStep.Tip_Event_Festival, TutorStep.Tip_Forest, TutorStep.Tip_Friend, TutorStep.Tip_BabyHome,
+        TutorStep.Tip_Broom, TutorStep.Tip_PaidLand, TutorStep.Tip_Event_Festival, TutorStep.Tip_Forest, TutorStep.Tip_Friend, TutorStep.Tip_BabyHome,
     ];
 
     const int WhoRunUp = 3, DaysOfDiscovery = 3, HoursOfNight = 6, FirstHourOfMorning = 4;

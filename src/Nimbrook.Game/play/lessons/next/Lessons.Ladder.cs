@@ -5,7 +5,7 @@ namespace Nimbrook;
 // The lessons of the camp in their order, and what each of them needs.
 public static partial class Lessons
 {
-    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForAssistant = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
+    const int EggsForBook = 5, BallsWithoutBag = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
@@ -24,6 +24,7 @@ public static partial class Lessons
         (TutorStep.Tip_ItemStore, true),
         (TutorStep.Tome_TapEggNests, true),
         (TutorStep.Tip_DragonBook, true),
+        (TutorStep.Tip_Brighter, true),
         (TutorStep.Tip_AllAsleep, true),
         (TutorStep.Tip_TapBubble, true),
         (TutorStep.Tip_AwakeElf, true),
@@ -40,7 +41,7 @@ public static partial class Lessons
         (TutorStep.Tip_GetLevelElf2, true),
         (TutorStep.Tip_ItemBag, true),
         (TutorStep.Tip_BattlePass, true),
-        (TutorStep.Tip_MergeAssist, true),
+        (TutorStep.Tip_Broom, true),
         (TutorStep.Tip_PaidLand, true),
         (TutorStep.Tip_Event_Festival, true),
         (TutorStep.Tip_Forest, true),
@@ -77,6 +78,7 @@ public static partial class Lessons
         [TutorStep.Tip_TapCoin] = 12,
         [TutorStep.Tome_TapEggNests] = 10,
         [TutorStep.Tip_DragonBook] = 15,
+        [TutorStep.Tip_Brighter] = 10,
         [TutorStep.Tip_AllAsleep] = 8,
         [TutorStep.Tip_AwakeElf] = 15,
         [TutorStep.Tip_TapBubble] = 12,
@@ -128,7 +130,6 @@ public static partial class Lessons
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
             case TutorStep.Tip_BattlePass: return Once(LocalDB.GetLoginDayCount() > DaysOfDiscovery && (!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces));   // it shows what is sold, too
-            case TutorStep.Tip_MergeAssist: return Once(DrawnObject.TotalDragonPower >= PowerForAssistant || !IsUnderMist(FogGroupID.H) && HasFivePlaces);
         }
 
         // All others need the first land that comes out of the mist. When much more is there, or the camp glows, it is too late for them.

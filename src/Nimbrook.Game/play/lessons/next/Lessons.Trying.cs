@@ -16,6 +16,7 @@ public static partial class Lessons
         [TutorStep.Tip_DragonBook] = [
             (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0),
             (Consts.ElfPath_Dragon_Green_0, 0, 0), (Consts.ElfPath_Dragon_Green_0, 0, 0)],
+        [TutorStep.Tip_Brighter] = [(Consts.ElfPath_Dragon_Crimson_1, 0, 0), (Consts.ElfPath_Dragon_Crimson_1, 0, 0)],
         [TutorStep.Tip_Friend] = [("Dragon_Wood_4_Root", 0, 0)],
         [TutorStep.Tip_NewPlayerRank] = [("Dragon_Wood_4_Root", 0, 0)],
         [TutorStep.Tip_SoulEgg2] = [("Element_SoulEgg_6", 15, 18), (Globals.k_DEFAULT_EGG, 14, 18), (Globals.k_DEFAULT_EGG, 14, 19)],
@@ -27,11 +28,11 @@ public static partial class Lessons
         TutorStep.SD_MysteryIsland or TutorStep.SD_DragonEggs => FogGroupID.NONE,
         TutorStep.SD_MergeStep1 or TutorStep.SD_MergeStep2 or TutorStep.Tome_Essence_drag or TutorStep.Tome_Essence or TutorStep.SD_TapBall or TutorStep.SD_TapBall_02 or TutorStep.SD_MergeStep3 => FogGroupID.A0,
         TutorStep.Tip_TapCoin or TutorStep.Tip_ItemStore or TutorStep.Tip_TapBubble => FogGroupID.A,
-        TutorStep.Tome_TapEggNests or TutorStep.Tip_DragonBook => FogGroupID.B0,
+        TutorStep.Tome_TapEggNests or TutorStep.Tip_DragonBook or TutorStep.Tip_Brighter => FogGroupID.B0,
         TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf => FogGroupID.B,
         TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_Discovery => FogGroupID.C,
         TutorStep.Tip_HomeLevelGoal => FogGroupID.E,
-        TutorStep.Tip_MergeAssist or TutorStep.Tip_NewPlayerRank => FogGroupID.H,
+        TutorStep.Tip_Broom or TutorStep.Tip_NewPlayerRank => FogGroupID.H,
         _ => FogGroupID.D,
     };
 
@@ -96,8 +97,7 @@ public static partial class Lessons
             else DrawnObject.CreateInFreeCell(thing).Forget();
         }
         if (wanted is TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf) Monster.AllMonsterToSleep();
-        if (wanted is TutorStep.Tip_DemonIsland2) LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
-        if (wanted is TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit) LevelDataManager.WinAllStars();
+        OfFeatures.GetValueOrDefault(wanted)?.Before?.Invoke();
         if (wanted is TutorStep.Tip_UnlockChest)
         {
             LevelDataManager.GetLevel6Data()!.TimesWon = 1;

@@ -9,6 +9,9 @@ public sealed record Lesson(Func<LessonState> State)
     /// <summary>In place of just beginning it.</summary>
     public Action? Teach { get; init; }
 
+    /// <summary>What must have happened by then, for a developer who begins with it.</summary>
+    public Action? Before { get; init; }
+
     /// <summary>For whoever wants to see what Wick tells of.</summary>
     public Action? Then { get; init; }
 
@@ -104,12 +107,12 @@ public static partial class Lessons
 
     static bool IsSomethingGoingOn =>
         !Game.InAHomeArea && !Game.InDemonIsland
-            || Game.GameState != GameStateID.InLevel
-            || Game.IsChangingScenes
-            || UI_TutorManager.MustWait
-            || CommonUISystem.IsOpeningCloudShowing
-            || CommonUISystem.BringsNewsHome
-            || !GuidePlayManager.IsNoPlay
+        || Game.GameState != GameStateID.InLevel
+        || Game.IsChangingScenes
+        || UI_TutorManager.MustWait
+        || CommonUISystem.IsOpeningCloudShowing
+        || CommonUISystem.BringsNewsHome
+        || !GuidePlayManager.IsNoPlay
         || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || InputManager.MainActionDown;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>

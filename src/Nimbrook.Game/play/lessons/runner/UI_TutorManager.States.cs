@@ -9,7 +9,7 @@ public sealed partial class UI_TutorManager
     const int Done = 0, Pending = 1, PresentWaits = -1;            // over, but what it promised was not taken yet
     internal const string PurseFilled = "Tutor_Purse";             // coins that were added, and one
 
-    static readonly TutorStep[] aboutPaying = [TutorStep.Tip_PaidLand, TutorStep.Tip_MergeAssist, TutorStep.Tip_MergeChallenge, TutorStep.Tip_BattlePass];
+    static readonly TutorStep[] aboutPaying = [TutorStep.Tip_PaidLand, TutorStep.Tip_MergeAssist, TutorStep.Tip_Broom, TutorStep.Tip_MergeChallenge, TutorStep.Tip_BattlePass];
     static readonly TutorStep[] withPresent = [TutorStep.Tip_ItemStore, TutorStep.Tip_Rebirth, TutorStep.Tip_DemonIsland_Mine];
     static readonly Dictionary<TutorStep, string> keys = Enum.GetValues<TutorStep>().ToDictionary(static step => step, static step => "Tutor_" + step);
 

@@ -10,11 +10,19 @@ public sealed partial class UIPanelGoalInfo
         List<GoodsData> brings = [.. (RewardItemSystem.ParseRewardGroup(task.RewardPrefabName)?.groupData ?? []).Select(static one => new GoodsData(GoodsType.Item, one.name, one.count))];
         Tell(LanguageManager.GetText("Tut/Header/Tip_HomeLevelGoal_1"), task.IconPrefabName, task.Text, task.HelpText, task.TimesDoneSoFar, task.TimesToComplete, brings);
         SkipQuestPanel.IsOn = false;
-        searchBtn.IsOn = task.PrefabName != "" || task.TargetCategory > CategoryID.NONE || IsAboutIslets(task);
+        searchBtn.IsOn = task.PrefabName != "" || task.TargetCategory > CategoryID.NONE || IsAboutIslets(task) || IsAboutGlow(task);
         skipPanelGrid.Arrange();
     }
 
     static bool IsAboutIslets([NotNullWhen(true)] Goal? task) => task is { GoalType: GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel };
+
+    static bool IsAboutGlow([NotNullWhen(true)] Goal? task) => task is { GoalType: GameActionTypeID.DragonPower };
+
+    void ShowWhatGlows()
+    {
+        ClickCloseBtnEvent();
+        UIPanel_GoalFogInfo_GoPanel.ShowWay();
+    }
 
     /// <summary>The map, at the islet that is meant.</summary>
     void ShowIslet(Goal task)

@@ -125,16 +125,12 @@ public static partial class LevelDataManager
             .Sum(static other => IsCounted(other) ? other.CombinedStarTotal : 0)
             ?? 0;
 
-    /// <summary>Of two sets of levels only the one that is played counts.</summary>
-    static bool IsCounted(LevelData level)
-    {
-        if (!LevelIndexInfoDict.TryGetValue(level.LevelIndex, out var ids)) return false;
+    static bool IsCounted(LevelData level) => LevelIndexInfoDict.ContainsKey(level.LevelIndex) && !IsOfOtherSet(level);
 
-        bool hasOther = ids[2] != "";
-        return !hasOther || level.LevelID != (LevelManager.Level_BTest ? ids[0] : ids[2]);
-    }
+    /// <summary>Of two sets of levels only the one that is played counts: what was won in it is won in the other, too.</summary>
+    static bool IsOfOtherSet(LevelData level) => LevelIndexInfoDict.GetValueOrDefault(level.LevelIndex) is { } ids && ids[2] != "" && level.LevelID == (LevelManager.Level_BTest ? ids[0] : ids[2]);
 
-    public static int GetNumLevelsWon() => LevelData.Values.Count(static level => level.EverCompleted);
+    public static int GetNumLevelsWon() => LevelData.Values.Count(static level => level.EverCompleted && !IsOfOtherSet(level));
 
     /// <summary>On his first islets a player has enough to look at.</summary>
     public static bool KnowsIslets => GetNumLevelsWon() >= IsletsOfNewcomer;

@@ -8,6 +8,7 @@ public sealed partial class UIPanelGoalInfo
     public void OnSearchGoalObj()
     {
         if (IsAboutIslets(goal)) { ShowIslet(goal); return; }
+        if (IsAboutGlow(goal)) { ShowWhatGlows(); return; }
 
         if (_chainGoal == null && goal is { TargetCategory: CategoryID.MonsterHouse or CategoryID.CoinStorage })
         {

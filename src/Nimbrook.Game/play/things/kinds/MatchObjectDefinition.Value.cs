@@ -17,6 +17,7 @@ public partial class MatchObjectDefinition
 
     public bool CanTakeHome, ForceIntoTakeHomeList;
     public int TakeHomeCost;                            // gems
+    public int Score;                                   // what it is worth beside others; of horns, how many it counts
     public string LEVEL_EGG_HomeProxy = "", LEVEL_EGG_HomeProxy_Tier2 = "";   // what a level's egg is at home; the second for strong camps
     public int LEVEL_EGG_Proxy_MinDragonPower => (int)MathF.Round(proxyMinDragonPower * NimbrookAppConfig.LOCKED_CHEST_APPEARANCE_MULTIPLIER);
     public string WinProxyPrefabName = "";
@@ -62,6 +63,7 @@ public partial class MatchObjectDefinition
         TakeHomeCost = row.Int("Bring Home Cost", -1);
         CanTakeHome = TakeHomeCost >= 0;
         ForceIntoTakeHomeList = CanTakeHome && row.Cell("Force Home?").Bool;
+        Score = row.Cell("Score").Int32;
         LEVEL_EGG_HomeProxy = row.Cell("Level Egg Home Proxy").String;
         LEVEL_EGG_HomeProxy_Tier2 = row.Cell("LEHP_T2").String;
         proxyMinDragonPower = row.Cell("Egg Proxy - Min DP").Float;

@@ -18,8 +18,11 @@ public partial class DrawnObject
     public int TapPrice => Definition?.TapBehavior is { OnTapGemCost: var full } ? full - Math.Clamp(LocalSaveManager.GetInt(Reduction + m_guidString, 0), 0, full) : 0;
 
     void AskForTapPayment() =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").With(Definition!.Name),
-            CurrencyID.Premium, TapPrice, obscureScreen: true, Definition, true, TapPaymentConfirmed, TapPaymentClosed, showAdButton: false, ADRewardType.ReduceOpenChestCost, m_guidString, this), UILayer.Normal);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
+            LanguageManager.GetText("Script/UnlockAsk"), LanguageManager.GetText("Script/Dialog_ConfirmUnlock_Body").With(Definition!.Name),
+            CurrencyID.Premium, TapPrice, focalObject: Definition,
+            eventPlayerConfirmed: TapPaymentConfirmed, eventCancelled: TapPaymentClosed,
+            aDRewardType: ADRewardType.ReduceOpenChestCost, guidString: m_guidString, objTapped: this), UILayer.Normal);
 
     /// <summary>Paid or not. Who has not paid still has it in his hand.</summary>
     internal void TapPaymentClosed()

@@ -39,8 +39,9 @@ public sealed partial class Component_Constructible : Component, ISavedWithThing
     protected override void OnFrame() => bar.Update(m_timeLeft.PercentElapsed);
 
     void Event_SpeedUpClicked() =>
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Title"), LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Body"),
-            CurrencyID.Premium, m_speedUpCost, null, false, Event_SpeedUpConfirmed, null), UILayer.Normal);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Title"), LanguageManager.GetText("Script/Dialog_SpeedUpConstruction_Body"),
+            CurrencyID.Premium, m_speedUpCost, eventPlayerConfirmed: Event_SpeedUpConfirmed), UILayer.Normal);
 
     /// <summary>Paid and finished in the same step.</summary>
     public void Event_SpeedUpConfirmed()

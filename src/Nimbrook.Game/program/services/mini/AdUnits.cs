@@ -92,7 +92,7 @@ public sealed class InterstitialManager
     public InterstitialManager(List<InterstitialConfig> configs)
     {
         _interstitialConfigs = configs;
-        InitInterstitialAd(AdConfigs.Main, null, null);
+        InitInterstitialAd(AdConfigs.Main, onSuccess: null, onFail: null);
     }
 
     public void InitInterstitialAd(string adPos, Action? onSuccess, Action<InterstitialAdResult>? onFail)

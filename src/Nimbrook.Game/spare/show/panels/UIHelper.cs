@@ -19,7 +19,6 @@ public static partial class UIHelper
         CurrencyID.Energy => "icon_Energy3",
         _ => name,
     };
-    public static TimeStamp? GetExWorkerTime() => HasExWorker() ? new((ulong)LocalDB.ExWorkerTime) : null;
 
     public static int GetCrystal() => Currencies.GetCurrencyAmount(CurrencyID.Premium);
 

@@ -53,13 +53,17 @@ public class MoneyTests
     });
 
     [Fact]
-    public void What_a_reward_brings_too_much_waits_on_the_land() => Fresh.Start(static () =>
+    public void What_rewards_bring_too_much_waits_on_the_land_in_one_heap() => Fresh.Start(static () =>
     {
-        Camp(". . .");
+        var board = Camp(". . .");
         int cap = Currencies.GetCurrencyCaps(CurrencyID.Stone);
         Currencies.SetCurrencyAmount(CurrencyID.Stone, cap - 5, false);
         new CurrencyItem("stone", 20).GetRewardLucky();
         Assert.Equal((cap, 15), (Currencies.Stone, DrawnObject.GetSaveDataForAllDrawnObjects().Sum(static record => (int)record.m_dynamicStrength)));
+
+        board.Frames(120);
+        new CurrencyItem("stone", 20).GetRewardLucky();
+        Assert.Equal(35, Assert.Single(DrawnObject.GetSaveDataForAllDrawnObjects()).m_dynamicStrength);
     });
 
     [Fact]

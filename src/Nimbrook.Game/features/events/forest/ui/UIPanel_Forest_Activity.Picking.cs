@@ -23,7 +23,7 @@ public sealed partial class UIPanel_Forest_Activity
         for (int i = 0; i < boxItemList.Count; i++)
         {
             ChangeParent(boxPosList1[i], boxItemList[i].Node, posStay: false);
-            boxItemList[i].Reset(LootOf(i), false, false);
+            boxItemList[i].Reset(LootOf(i), secondMonster: false, secondLucky: false);
         }
     }
 

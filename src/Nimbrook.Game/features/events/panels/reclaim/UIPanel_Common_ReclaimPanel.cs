@@ -109,7 +109,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
             UIManager.Show(
                 ModalGeneric2ButtonDefinition.Presets.Simple2Button(
                     LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"),
-                    LanguageManager.GetText("Script/Button_Cancel"), Leave, null, null, closeWithExternalTap: true, obscureScreen: true),
+                    LanguageManager.GetText("Script/Button_Cancel"), Leave),
                 UILayer.MostTop, hideOpenUI: false);
         else Leave();
     }

@@ -24,6 +24,7 @@ public sealed class UI_LuckyWheel_Slot : Component
 
         string level = kind.VisibleLevel > 0 ? LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").With(kind.VisibleLevel) + "\n" : "";
         string body = level + (kind.DragonPower > 0 ? LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower) : kind.DescriptionShort_Base);
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(kind.Name, body, LanguageManager.GetText("Script/Button_Okay"), true, kind, true, null), UILayer.MostTop, hideOpenUI: false);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            kind.Name, body, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, kind, showSpinningRaysForFocalObject: true), UILayer.MostTop, hideOpenUI: false);
     }
 }

@@ -48,7 +48,7 @@ public sealed class PharaohEventManager() : InLevelEvent(EventLevelID.Pharaoh, "
 
     static GoodsShipData Load(List<GoodsData> rewards, string level)
     {
-        var ship = GoodsShipManager.Instance.CreateShipData(RewardFromType.EventLevelScoreReward, GoodsShipType.World, true, false);
+        var ship = GoodsShipManager.Instance.CreateShipData(RewardFromType.EventLevelScoreReward, GoodsShipType.World, generateSortOrderIdx: true, isGoldenBall: false);
         ship.CollectToOwnedLevel(
             level,
             [.. rewards

@@ -30,12 +30,8 @@ public sealed partial class UIPanel_BattlePass
 
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             LanguageManager.GetText("UI/Battlepass/BuyLevel/Title"), LanguageManager.GetText("UI/Battlepass/BuyLevel/Tips").With(BattlePassActivity.LevelCost),
-            CurrencyID.Premium,
-            BattlePassActivity.LevelCost,
-            MatchObjectDefinition.GetDefinition(next.normalRewardMonthly.PrefabName),
-            true,
-            () => Pass.BuyLevel(next.level),
-            null), UILayer.MostTop, hideOpenUI: false);
+            CurrencyID.Premium, BattlePassActivity.LevelCost, MatchObjectDefinition.GetDefinition(next.normalRewardMonthly.PrefabName),
+            eventPlayerConfirmed: () => Pass.BuyLevel(next.level)), UILayer.MostTop, hideOpenUI: false);
     }
 
     public void ClickActiveGoldPassBtn()

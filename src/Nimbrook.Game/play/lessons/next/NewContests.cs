@@ -1,0 +1,25 @@
+namespace Nimbrook;
+
+/// <summary>Whoever is new meets one contest an evening. What could begin as well waits for the next day.</summary>
+static class NewContests
+{
+    const int DaysOfNewcomer = 7;
+    const string BegunKey = "NewContests", DayKey = "NewContestDay";      // names of those that have begun, and the day of the last one
+
+    /// <summary>False: not today, or not while the game may not save. True means that it is there from now on.</summary>
+    public static bool TryBegin(string name)
+    {
+        string begun = LocalSaveManager.GetString(BegunKey, "");
+        if (LocalDB.GetLoginDayCount() > DaysOfNewcomer || begun.Split(',').Contains(name)) return true;
+
+        string today = UExt.GetDayString();
+        if (LocalSaveManager.GetString(DayKey, "") == today || QmSaveLoad.BlockSave(true)) return false;
+
+        App.Settings.Transaction(() =>
+        {
+            LocalSaveManager.SetString(BegunKey, begun == "" ? name : $"{begun},{name}");
+            LocalSaveManager.SetString(DayKey, today);
+        });
+        return true;
+    }
+}

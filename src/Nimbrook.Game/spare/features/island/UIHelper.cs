@@ -1,0 +1,6 @@
+namespace Nimbrook;
+
+public static partial class UIHelper
+{
+    public static TimeStamp? GetExWorkerTime() => HasExWorker() ? new((ulong)LocalDB.ExWorkerTime) : null;
+}

@@ -1,0 +1,43 @@
+using Nimbrook.Engine;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+public class GlowTests
+{
+    /// <summary>Whoever asks how the camp can glow more comes to those who can merge now.</summary>
+    [Theory]
+    [InlineData("sign", "Go")]
+    [InlineData("window", "Ok")]
+    [InlineData("task", "Find")]
+    public void All_ways_to_more_Glow_lead_to_brooklings_that_can_merge(string from, string button) => Fresh.Start($"{from} {button}", static row =>
+    {
+        string[] given = row.Split(' ');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.Null(Lessons.WayToBrighter);
+
+        while (ElvesBook.CountOf(MatchObjectDefinition.GetDefinition(Consts.ElfPath_Dragon_Crimson_1)!) < 3) DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1).Wait();
+        game.Seconds(8);                                    // some mist lifts
+        UIManager.Instance.CloseAllUI();
+        game.Seconds(1);
+        switch (given[0])
+        {
+            case "sign": Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Tapped(); break;
+            case "window": UIPanel_MainPanel.Current!.GlowTapped(); break;
+            case "task":
+                var task = NewTutorTaskSystem.Instance.GetTaskDataByTaskName("UpgradeDragonPower_02")!.ToGoal();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask, success: panel => ((UIPanelGoalInfo)panel!).SetGoalInfoPanelTextAndState_Tutor(task));
+                break;
+        }
+        game.Seconds(2);
+        game.Tap(given[1]);
+        Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_ElvesBook)));
+        game.Seconds(1);
+        game.Tap("View/Merge");
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject("Dragon_Crimson_2_Root") is { Count: > 0 }));
+        Assert.Empty(game.Errors);
+    });
+}
