@@ -16,7 +16,10 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     public bool IsOpen => LocalSaveManager.GetBool(Consts.DIM_CompleteDragonPower, false);
 
     /// <summary>The Glow at which the mist over the old jetty can be opened. It stands with the goals of the camp.</summary>
-    public static int openPowerNeeded => LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) && camp.FogGoals.TryGetValue(FogGroupID.Z3, out var jetty) ? jetty.TimesToComplete : int.MaxValue;
+    public static int openPowerNeeded =>
+        LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp) && camp.FogGoals.TryGetValue(FogGroupID.Z3, out var jetty)
+            ? jetty.TimesToComplete
+            : int.MaxValue;
 
     /// <summary>Of the camp, also for those who ask while the player is away.</summary>
     public static int GlowAtHome => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];

@@ -22,7 +22,8 @@ public sealed class Component_ClothesVisuals : Component
 
     void Dress()
     {
-        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive() is not { Picture: { } face } skin || Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
+        if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive() is not { Picture: { } face } skin) return;
+        if (Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
         var dye = Silhouette.Of(skin).Alive() ?? DyeOf(face.Address);
         if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)

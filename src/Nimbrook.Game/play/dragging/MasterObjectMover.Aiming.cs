@@ -32,9 +32,12 @@ public sealed partial class MasterObjectMover
     /// <summary>The player aims at the outline, not at its cell.</summary>
     static Vector2? FindLock(DrawnObject key, Vector2 point)
     {
+        var kind = key.Definition!;
         foreach (var cell in Board.Instance.LivingCells)
             if (cell.IsLockedKeyhole && !cell.Fogged && cell.FitsKeyhole(key)
-                && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, key.Definition!.WidthInTiles, key.Definition.HeightInTiles) is { Center: var hole } && IsWithin(ReachOfLock, hole, point)) return hole;
+                && Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, kind.WidthInTiles, kind.HeightInTiles) is { Center: var hole }
+                && IsWithin(ReachOfLock, hole, point))
+                return hole;
         return null;
     }
 

@@ -9,7 +9,7 @@ public sealed class Component_EnergyAppointment : Component
 
     protected override void OnFrame()
     {
-        long left = Currencies.IsFull(CurrencyID.Energy) || Currencies.s_nextEnergyTime is not { Going: true } next ? 0 : next.SecondsLeft;
+        long left = Currencies.s_nextEnergyTime is { Going: true } next && !Currencies.IsFull(CurrencyID.Energy) ? next.SecondsLeft : 0;
         if (left == shown) return;
 
         shown = left;

@@ -24,7 +24,13 @@ public sealed class Component_Vexa_VideoReward : Component
     {
         var read = RewardItemSystem.ParseData(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.daily_video_shop, ForceRequst: true, out _));
         if (read is not { Count: > 0 }) read = [new(1, 3, 60, false, [RewardItemSystem.ParseRewardGroup(UsualGift)!])];
-        return [.. read.Select(static (item, index) => (index, Item: OnlyKnown(item))).Where(static slot => slot.Item.rewardGroup.Count > 0).Select(static slot => new VideoRewardSlot(slot.index, slot.Item))];
+        return
+        [
+            .. read
+                .Select(static (item, index) => (index, Item: OnlyKnown(item)))
+                .Where(static slot => slot.Item.rewardGroup.Count > 0)
+                .Select(static slot => new VideoRewardSlot(slot.index, slot.Item)),
+        ];
     }
 
     /// <summary>Nobody watches a film for what this version of the game does not have.</summary>

@@ -49,6 +49,11 @@ public static class EventEncore
     public static void TakeDoubled()
     {
         foreach (var record in QmEventManager.Records)
-            if (record.m_rewardsDoubled.Count > 0) Trade.Claim(record.m_rewardsDoubled.ConvertAll(gift => new GoodsData(record.m_rewardIds[gift], 1)), RewardFromType.Default, () => record.m_rewardsDoubled = []);
+        {
+            if (record.m_rewardsDoubled.Count == 0) continue;
+
+            var gifts = record.m_rewardsDoubled.ConvertAll(gift => new GoodsData(record.m_rewardIds[gift], 1));
+            Trade.Claim(gifts, RewardFromType.Default, () => record.m_rewardsDoubled = []);
+        }
     }
 }

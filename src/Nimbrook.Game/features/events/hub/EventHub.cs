@@ -7,7 +7,10 @@ public static partial class EventHub
     public static bool HasDriftlands => CommonMythicDungeon.Instance.CheckEventOpened();
 
     /// <summary>Gifts that wait count; a land on which the player has not been yet calls him, too.</summary>
-    public static int News => Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts : IsNew(EventArea.Event) || IsNew(EventArea.Festival) || Shore.IsCalling ? HudButton.Mark : 0;
+    public static int News =>
+        Waiting(EventArea.Event) + Waiting(EventArea.Festival) is > 0 and var gifts ? gifts
+        : IsNew(EventArea.Event) || IsNew(EventArea.Festival) || Shore.IsCalling ? HudButton.Mark
+        : 0;
 
     static (bool IsOpen, bool IsCalling) Shore
     {

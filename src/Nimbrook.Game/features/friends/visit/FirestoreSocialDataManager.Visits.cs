@@ -67,7 +67,8 @@ public sealed partial class FirestoreSocialDataManager
 
         var card = new SaveData_PlayerMetaData { isSelf = false };      // else it would change the player's own first day
         card.Import(about);
-        return new(SyncKeys.Read<SaveData_Level>(camp), SyncKeys.Read<SaveData_OwnedMonsters>(monsters), card, [.. MoreOfCamp.Select(more => (more.Value, Parse(more.Key, out var record) ? record : null))]);
+        var rest = MoreOfCamp.Select(more => (more.Value, Parse(more.Key, out var record) ? record : null));
+        return new(SyncKeys.Read<SaveData_Level>(camp), SyncKeys.Read<SaveData_OwnedMonsters>(monsters), card, [.. rest]);
 
         bool Parse(string record, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out QmSyncObject? read) => QmSyncObject.TryParse(ServerUtils.GetString(data, record), out read);
     }

@@ -81,6 +81,8 @@ public sealed class UIPanel_MysteryBox_DrawAnim : PopupUIBase
         header.Node.IsOn = true;
         yield return Wait.Seconds(SecondsToLook);
 
+        tip.Text = LanguageManager.GetText("Menu/TapToContinue");
+        hint.IsOn = true;
         isShowAnim = false;
     }
 

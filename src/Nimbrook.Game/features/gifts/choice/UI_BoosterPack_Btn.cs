@@ -60,7 +60,8 @@ public sealed class UI_BoosterPack_Btn : UI_BillingGroup_Btn_Item
         foreach (var band in settings?["1"] as JsonArray ?? [])
         {
             List<GoodsData>[] pools = [.. packs.Select((_, i) => GroupLibData.GetGoodsOfToday(band?[$"pack{i + 1}"]?.ToString(), GroupLibUseType.BoosterPack))];
-            if (TryRead("elfpower_start", out int start) && TryRead("elfpower_end", out int end) && pools.Index().All(static pool => pool.Item.Count >= packs[pool.Index].Picks)) bands.Add(new(start, end, pools));
+            bool isEnough = pools.Index().All(static pool => pool.Item.Count >= packs[pool.Index].Picks);
+            if (isEnough && TryRead("elfpower_start", out int start) && TryRead("elfpower_end", out int end)) bands.Add(new(start, end, pools));
             else Log.Error($"no packs to fill: {band}");
 
             bool TryRead(string name, out int value) => int.TryParse(band?[name]?.ToString(), CultureInfo.InvariantCulture, out value);

@@ -16,7 +16,8 @@ public sealed class UIPanel_Worker : PopupUIBase
 
     public static void Open()
     {
-        if (UI_TutorManager.Instance.IsTutoring() && !UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_WorkerShop)) UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/GameTeachTips"));
+        if (UI_TutorManager.Instance.IsTutoring() && !UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_WorkerShop))
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/GameTeachTips"));
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_Worker, UILayer.Popup, hideOpenUI: false);
     }
 

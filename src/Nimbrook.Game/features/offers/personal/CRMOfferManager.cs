@@ -99,7 +99,8 @@ public static class CRMOfferManager
             return offer.OfferedItems is { Count: > 0 } goods
                 && goods.TrueForAll(static one => one.goodsType != GoodsType.Item || MatchObjectDefinition.ContainsKey(one.goodsName));
 
-        return !Array.Exists(land, ExLandC.Instance.LandIsUnlock) && (!land.Contains(PremiumCurrencyPackDefinition.PremiumLand3) || ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand1));
+        bool mayFollow = !land.Contains(PremiumCurrencyPackDefinition.PremiumLand3) || ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand1);
+        return mayFollow && !Array.Exists(land, ExLandC.Instance.LandIsUnlock);
     }
 
     /// <summary>Price, goods and the end of the offer are one step.</summary>

@@ -15,7 +15,10 @@ public sealed record LotteryDailyData(string Id, List<(string Thing, int Weight)
 
     static (string Thing, int Weight) Read(string entry, string place)
     {
-        if (entry.Split(':') is [var thing, var number] && MatchObjectDefinition.ContainsKey(thing) && int.TryParse(number, CultureInfo.InvariantCulture, out int weight) && weight > 0) return (thing, weight);
+        if (entry.Split(':') is [var thing, var number]
+            && MatchObjectDefinition.ContainsKey(thing)
+            && int.TryParse(number, CultureInfo.InvariantCulture, out int weight) && weight > 0)
+            return (thing, weight);
 
         Log.Error($"{place}: \"{entry}\" is no thing with a weight");
         return ("", 0);

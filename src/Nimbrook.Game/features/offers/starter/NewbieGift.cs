@@ -31,7 +31,8 @@ public static class NewbieGift
     {
         if (!IsOpen || Pack is not { } pack) return;
 
-        List<GoodsData> goods = [.. pack.NumberOfGems > 0 ? [new("gems", pack.NumberOfGems)] : Array.Empty<GoodsData>(), .. pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount))];
+        List<GoodsData> goods = [.. pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount))];
+        if (pack.NumberOfGems > 0) goods.Insert(0, new("gems", pack.NumberOfGems));
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewbieGIft, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(pack.BillingId), Shows = goods, Title = LanguageManager.GetText(pack.PackNameKey), Body = CnConst.Common.SpOffPackBody1, EndTime = Ends,

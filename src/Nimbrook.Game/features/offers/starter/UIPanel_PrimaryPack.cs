@@ -60,6 +60,7 @@ public sealed partial class UIPanel_PrimaryPack : PackPanel
     public override void HidePopupTween()
     {
         base.HidePopupTween();
-        if (!isBought && _mainContainer.Alive() is { } moving && UIPanel_MainPanel.Current?.Button(ButtonName) is { IsShown: true } button) Tween.Move(moving, button.WorldPosition, HideTweenTime, world: true);
+        if (!isBought && _mainContainer.Alive() is { } moving && UIPanel_MainPanel.Current?.Button(ButtonName) is { IsShown: true } button)
+            Tween.Move(moving, button.WorldPosition, HideTweenTime, world: true);
     }
 }

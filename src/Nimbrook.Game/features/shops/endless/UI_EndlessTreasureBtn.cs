@@ -33,7 +33,10 @@ public static class UI_EndlessTreasureBtn
 
     public static DateTime Ends => Start.Date.AddDays(UpdateDay);
 
-    static DateTime Start => long.TryParse(LocalSaveManager.GetString(Consts.ET_DayTime, "0"), NumberStyles.None, CultureInfo.InvariantCulture, out long time) ? DateTime.FromFileTimeUtc(time) : DateTime.UnixEpoch;
+    static DateTime Start =>
+        long.TryParse(LocalSaveManager.GetString(Consts.ET_DayTime, "0"), NumberStyles.None, CultureInfo.InvariantCulture, out long time)
+            ? DateTime.FromFileTimeUtc(time)
+            : DateTime.UnixEpoch;
 
     /// <summary>The last bought step: from there on all repeats.</summary>
     static int LoopStart => EndlessRewardItems.FindLastIndex(static step => !step.freeReward);

@@ -33,7 +33,8 @@ public static class PremiumShopSystem
         get
         {
             var daily = With(Consts.PremiumShop_Tag_DailyCard);
-            if (PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId) is { } starter && !LocalDB.GetStarterPackPaidState()) daily = daily.Skip(1).Append(starter);
+            var starter = PremiumCurrencyPackDefinition.GetBundlePackDefinition(PremiumCurrencyPackDefinition.StarterPackSaveId);
+            if (starter != null && !LocalDB.GetStarterPackPaidState()) daily = daily.Skip(1).Append(starter);
             return UIPanel_PrimaryPack.Card is { } ladder ? daily.Append(ladder) : daily;
         }
     }

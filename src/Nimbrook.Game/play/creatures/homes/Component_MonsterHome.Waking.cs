@@ -68,7 +68,8 @@ public sealed partial class Component_MonsterHome
     /// <summary>The one who can do most.</summary>
     public static void AwakeABestDragon()
     {
-        if (GetAllMonsterHomes().Select(static home => home.GetBestMonster()).OfType<Monster>().MaxBy(static one => one.MonsterDef!.WorkCapacity) is { } best) best.HomeCurrentlyInside!.ForceWakeUpDragon(best);
+        var bestOfEach = GetAllMonsterHomes().Select(static home => home.GetBestMonster()).OfType<Monster>();
+        if (bestOfEach.MaxBy(static one => one.MonsterDef!.WorkCapacity) is { } best) best.HomeCurrentlyInside!.ForceWakeUpDragon(best);
     }
 
     public Monster? GetBestMonster()

@@ -10,7 +10,8 @@ public static partial class Lessons
 
     static void HopEggs()
     {
-        if (Time.Now < nextHop || DrawnObject.TotalDragonPower > PowerOfLastHop || IsSomethingGoingOn || IsAhead(DrawnObject.TotalDragonPower == 0 ? TutorStep.SD_DragonEggs : TutorStep.SD_TapBall_02)) return;
+        if (Time.Now < nextHop || DrawnObject.TotalDragonPower > PowerOfLastHop || IsSomethingGoingOn) return;
+        if (IsAhead(DrawnObject.TotalDragonPower == 0 ? TutorStep.SD_DragonEggs : TutorStep.SD_TapBall_02)) return;
 
         nextHop = Time.Now + SecondsBetweenEggHops;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)

@@ -12,9 +12,13 @@ public static partial class Lessons
     {
         List<DrawnObject>? found = null;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
-            if (kind is { MatchRecipe: not null } && (kind.IsEgg || kind.HasCategory(CategoryID.Dragons)) && all.FindAll(static one => one.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } ready
-                && (found == null || kind.IsEgg && !found[0].Definition!.IsEgg)) found = ready;
-        found ??= Tools.GetDrawnObjectsByCategoryID(CategoryID.Nests, OwnedOnly: true)?.FindAll(static nest => nest is { AvailableForGeneralUse: true, OnTapRequiresPayment: false } && nest.HasTapsAvailable());
+            if (kind is { MatchRecipe: not null }
+                && (kind.IsEgg || kind.HasCategory(CategoryID.Dragons))
+                && all.FindAll(static one => one.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } ready
+                && (found == null || kind.IsEgg && !found[0].Definition!.IsEgg))
+                found = ready;
+        found ??= Tools.GetDrawnObjectsByCategoryID(CategoryID.Nests, OwnedOnly: true)
+            ?.FindAll(static nest => nest is { AvailableForGeneralUse: true, OnTapRequiresPayment: false } && nest.HasTapsAvailable());
         if (found is null or { Count: 0 }) return false;
 
         var middle = found.Aggregate(Vector2.Zero, static (sum, one) => sum + one.Position2D) / found.Count;

@@ -7,6 +7,7 @@ namespace Nimbrook.Tests;
 /// <summary>A player who presses whatever leads on in the moment in which it can be pressed.</summary>
 public class HomeAtOnceTests
 {
+    const int Places = 12;                                  // on the map; the first two have an islet in each set
     const int LevelsWithAllGifts = 5;                       // there nobody leaves without them
     const int FramesBetweenKeys = 30;
 
@@ -23,13 +24,13 @@ public class HomeAtOnceTests
         bool onlyEscape = how == "presses only Escape";
         if (onlyEscape) SkipLessons(game);                  // they want to be tapped
         string[] islets = [.. LevelDataManager.LevelData.Values
-            .Where(static level => level is { LevelIndex: > 0, IsAHomeArea: false, IsChallenge: false })
+            .Where(static level => level is { LevelIndex: > 0 and <= Places, IsAHomeArea: false, IsChallenge: false })
             .OrderBy(static level => level.LevelIndex)
-            .Select(static level => level.LevelID)
-            .Take(12)];
-        Assert.Equal(12, islets.Length);
+            .Select(static level => level.LevelID)];
+        Assert.True(islets.Length >= Places);
         foreach (string islet in islets)
         {
+            int wins = LevelDataManager.LevelData[islet]!.TimesWon;         // that it has from the same place in the other set
             Game.Instance.LoadLevel(islet);
             Assert.True(game.Until(() => IsPlaying(islet)), islet);
             Game.Instance.LevelCompleted();
@@ -55,7 +56,7 @@ public class HomeAtOnceTests
                 return false;
             });
             Assert.True(isHome, $"no way home from {islet}");
-            Assert.Equal(1, LevelDataManager.LevelData[islet]!.TimesWon);
+            Assert.Equal(wins + 1, LevelDataManager.LevelData[islet]!.TimesWon);
             if (onlyEscape) taken.AddRange(won.Offers.Where(static offer => offer is { Free: true, Slot: not TakeHomeDraw.ChestSlot }).SelectMany(static offer => Enumerable.Repeat(offer.PrefabName, offer.Count)));
         }
         game.Seconds(5);

@@ -31,7 +31,11 @@ public sealed class UI_EventPackCard : Component
         buy.IsOn = isFree ? EventPacks.CanTakeFree(area, pack) : EventPacks.TimesLeft(area, pack) > 0;
         soldOut.IsOn = taken >= pack.Most;
         price.Text = isFree ? LanguageManager.GetText("Fixed/Common/Claim") : UIGlobal.GetOrrinIdPrice(pack.BillingId);
-        timesLabel.Text = isOnItsWay ? LanguageManager.GetText("Packs/OnItsWay") : isFree && taken == 0 && !buy.IsOn ? LanguageManager.GetText("DriftPacks/BuyAll") : pack.Most > 1 ? $"{taken}/{pack.Most}" : "";
+        timesLabel.Text =
+            isOnItsWay ? LanguageManager.GetText("Packs/OnItsWay")
+            : isFree && taken == 0 && !buy.IsOn ? LanguageManager.GetText("DriftPacks/BuyAll")
+            : pack.Most > 1 ? $"{taken}/{pack.Most}"
+            : "";
     }
 
     public void OnTake()
