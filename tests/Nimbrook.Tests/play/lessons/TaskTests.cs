@@ -98,6 +98,19 @@ public class TaskTests
         Assert.False(Tasks.HasTaskRunning("UpgradeDragonPower_01"));
     });
 
+    [Fact]
+    public void When_the_last_task_is_done_the_camp_has_wishes_at_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        Tasks.AddNewTaskFromCoding("ClickCoins");
+        Assert.Empty(GoalManager.StarGoals);
+        Tasks.FinishAllNewTutorTask();
+        game.Seconds(1);
+        Assert.NotEmpty(GoalManager.StarGoals);
+        Assert.Contains(UIPanel_MainPanel.Current!.GoalContainer._goalCellGrid.Node.Children, static card => card.IsShown);
+    });
+
     /// <summary>Both at once ended the program.</summary>
     [Fact]
     public void A_lesson_waits_until_a_task_that_is_done_has_shone() => Fresh.Start(static () =>

@@ -91,6 +91,30 @@ public class MoneyTests
         Assert.True(flower.IsDestroyed);
     });
 
+    /// <summary>Green is tapped without reading.</summary>
+    [Theory]
+    [InlineData("Yes", true)]
+    [InlineData("No", false)]
+    public void The_green_button_keeps_a_brookling(string button, bool stays) => Fresh.Start($"{button} {stays}", static row =>
+    {
+        string[] given = row.Split(' ');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root").Wait();          // the last one can't be sold at all
+        var friend = (Monster)DrawnObject.CreateInFreeCell("Dragon_Crimson_2_Root").Result!;
+        game.Seconds(3);
+        UIManager.Instance.CloseAllUI();
+        game.Seconds(1);
+        friend.TrySell();
+        game.Seconds(1);
+        Assert.Contains(friend.FirstName, ((Component_Vexa_ModalDialog2ButtonPlain)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_GenericPopup2)!).Header.Text);
+        game.Tap($"UIPanel_GenericPopup2/Container/{given[0]}");
+        game.Seconds(2);
+        Assert.Equal(bool.Parse(given[1]), !friend.IsDestroyed);
+    });
+
     /// <summary>A flower for 7, coins for 20 and some that came back once.</summary>
     [Fact]
     public void A_bubble_is_sold_for_what_it_holds() => Fresh.Start(static () =>
