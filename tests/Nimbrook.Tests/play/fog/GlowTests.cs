@@ -5,10 +5,14 @@ namespace Nimbrook.Tests;
 
 public class GlowTests
 {
-    /// <summary>Whoever asks how the mist lifts comes to those who can merge now; before there are three, to whatever else glows.</summary>
-    [Fact]
-    public void The_sign_in_the_mist_leads_to_brooklings_that_can_merge() => Fresh.Start(static () =>
+    /// <summary>Whoever asks how the camp can glow more comes to those who can merge now.</summary>
+    [Theory]
+    [InlineData("sign", "Go")]
+    [InlineData("window", "Ok")]
+    [InlineData("task", "Find")]
+    public void All_ways_to_more_Glow_lead_to_brooklings_that_can_merge(string from, string button) => Fresh.Start($"{from} {button}", static row =>
     {
+        string[] given = row.Split(' ');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
@@ -19,10 +23,17 @@ public class GlowTests
         game.Seconds(8);                                    // some mist lifts
         UIManager.Instance.CloseAllUI();
         game.Seconds(1);
-        Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Tapped();
-        Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_GoalFogInfo)));
-        game.Seconds(1);
-        game.Tap("Go");
+        switch (given[0])
+        {
+            case "sign": Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Tapped(); break;
+            case "window": UIPanel_MainPanel.Current!.GlowTapped(); break;
+            case "task":
+                var task = NewTutorTaskSystem.Instance.GetTaskDataByTaskName("UpgradeDragonPower_02")!.ToGoal();
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask, success: panel => ((UIPanelGoalInfo)panel!).SetGoalInfoPanelTextAndState_Tutor(task));
+                break;
+        }
+        game.Seconds(2);
+        game.Tap(given[1]);
         Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_ElvesBook)));
         game.Seconds(1);
         game.Tap("View/Merge");

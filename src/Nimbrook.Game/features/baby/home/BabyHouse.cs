@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
 {
     const float ZoomOfVisit = 3.2f, SecondsOfZoom = 0.8f;
-    const float HeightOfCall = 1.5f, SecondsBetweenLooks = 1;
+    const float HeightOfCall = 1.6f, SecondsBetweenLooks = 1;
 
     static readonly Vector2 place = new(18.3f, -2.9f);  // on the map of the camp, in front of it, beside the place where its brook falls into the sky
 

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class NurseryCall : Component
 {
     const string Template = "Nursery/Call", CallsOfDay = "NurseryCall";
+    const float Size = 1.3f;                            // of other signs
 
     internal static readonly DailyValue Daily = new(CallsOfDay, 1);
 
@@ -22,7 +23,7 @@ public sealed class NurseryCall : Component
     /// <summary>Null without the template.</summary>
     internal static Component_ProgressMeter? Show(BabyTask_TaskData chore, Node over, float height)
     {
-        if (Component_ProgressMeter.AddTo(over, Template, height) is not { } sign) return null;
+        if (Component_ProgressMeter.AddTo(over, Template, height, Size) is not { } sign) return null;
 
         var call = sign.ProgressBar!.Get<NurseryCall>()!;
         (call.chore, call.picture.PictureName) = (chore, chore.spriteName);
