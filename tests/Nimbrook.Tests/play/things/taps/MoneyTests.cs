@@ -62,6 +62,15 @@ public class MoneyTests
         Assert.Equal((cap, 15), (Currencies.Stone, DrawnObject.GetSaveDataForAllDrawnObjects().Sum(static record => (int)record.m_dynamicStrength)));
 
         board.Frames(120);
+        board.LetSave();
+        App.Settings = new MemoryStore();
+        Assert.Throws<InvalidOperationException>(static () => OfferClaim.Run(static () =>
+        {
+            new CurrencyItem("stone", 20).GetRewardLucky();
+            throw new InvalidOperationException("the claim fails");
+        }));
+        Assert.Equal(15, Assert.Single(DrawnObject.GetSaveDataForAllDrawnObjects()).m_dynamicStrength);
+
         new CurrencyItem("stone", 20).GetRewardLucky();
         Assert.Equal(35, Assert.Single(DrawnObject.GetSaveDataForAllDrawnObjects()).m_dynamicStrength);
     });
