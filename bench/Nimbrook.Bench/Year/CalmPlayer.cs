@@ -393,9 +393,14 @@ sealed class CalmPlayer
     /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>
     static string ChainOf(string thing) => string.Join('_', thing.Split('_').TakeWhile(static part => part is not [>= '0' and <= '9', ..]));
 
-    /// <summary>What waits for a builder.</summary>
+    /// <summary>What waits for a builder, and once an evening all go to the monument.</summary>
     bool Build()
     {
+        if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition: { ChainObj: { } chain } kind } && chain.GetNextAfter(kind) != null && thing.Node.Get<VeldmarkMonument>() != null) is { } monument && Once("monument"))
+        {
+            Monster.SendAllAvailableToWorkOn(monument).Forget();
+            return After(SecondsOfTap);
+        }
         if (Monster.FindAvailableDragon() is not { } || DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true, Unbuilt.needActivate: true } && !asked.Contains(thing)) is not { } site) return false;
 
         asked.Add(site);
