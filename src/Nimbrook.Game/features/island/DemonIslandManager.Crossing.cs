@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class DemonIslandManager
 {
     const int HornsForFirstMist = 5, EnoughForSite = 3;
-    const string MakesFirstSite = "DI_A_StormPort_2";
+    const string MakesFirstSite = "DI_A_StormPort_2", WelcomedKey = "DemonIslandWelcomed";
 
     static readonly Vector2 overMist = new(44.99f, 11.6f);
 
@@ -35,7 +35,7 @@ public sealed partial class DemonIslandManager
         Currencies.UpdateIslandEnergyFromAppointment();
         UI_EnergyShop_Btn.CheckStats();
         UberShopSystem.UpdateIslandItemsShop(force: false);
-        if (IsPending(TutorStep.Tip_DemonIsland_Craftsman)) Welcome();
+        if (IsPending(TutorStep.Tip_DemonIsland_Craftsman) && LocalSaveManager.GetInt(WelcomedKey, 0) == 0) Welcome();
         else Finish(TutorStep.Tip_DemonIsland_Horn);
 
         if (!IsPending(TutorStep.Tip_DemonIsland_DemonShip1))
@@ -46,12 +46,12 @@ public sealed partial class DemonIslandManager
         LocalDB.UpdateIslandTime();
     }
 
-    /// <summary>The first time: the clouds part slowly, everybody is rested, and there are horns for the first mist.</summary>
+    /// <summary>The first time: the clouds part slowly, everybody is rested, and there are horns for the first mist. The first lesson waits until the player has looked around.</summary>
     static void Welcome()
     {
+        LocalSaveManager.SetWithPlace(WelcomedKey, 1);
         Currencies.IslandPower = Math.Max(HornsForFirstMist, Currencies.IslandPower);
         if (!Currencies.IsFull(CurrencyID.IslandEnergy)) Currencies.Fill(CurrencyID.IslandEnergy);
-        UI_TutorManager.Instance.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Craftsman);
         CommonUISystem.Instance.OpeningCloud.Alive()?.PlayForDemonIslandTutor();
     }
 

@@ -46,7 +46,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
     {
         if (levelState == LevelState.Disabled || Playing is not { m_state: LevelStateID.Playing } level) return;
 
-        bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.IsBeingRead;
+        bool isPaused = !level.ShouldSimulateLevel(false) || TomeTip.IsBeingRead, wasLong = TimeLeftInSeconds >= SecondsOfQuiet;
         if (levelState == LevelState.Running && !isPaused && (TimeLeftInSeconds = MathF.Max(0, TimeLeftInSeconds - Time.Delta)) <= Nothing) RunOut();
         else if (levelState == LevelState.Finished && !UIManager.HasUI() && (untilAsked -= Time.Delta) <= 0) InLevel_UIEventHandler.Instance.ShowBuyTimePopup();
         else if (!isPaused && !hasToldOfMoreTime && !WantsQuiet && TimeLeftInSeconds < TotalTimeInSeconds * ShareForTip)
@@ -54,6 +54,7 @@ public sealed partial class ChallengeLevelController : Singleton<ChallengeLevelC
             hasToldOfMoreTime = true;
             if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) Run(LeadToShop());
         }
+        if (wasLong && TimeLeftInSeconds < SecondsOfQuiet) TomeTip.ForceComplete();
         UIPanel_MainPanel.Current?.TopLevelTime.Alive()?.SetTimerValue(TimeLeftInSeconds, TotalTimeInSeconds, isPaused && levelState == LevelState.Running);
     }
 

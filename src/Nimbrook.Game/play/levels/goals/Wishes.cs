@@ -17,6 +17,8 @@ static class Wishes
     public static List<Goal> Choose(IEnumerable<List<Goal>> chains)
     {
         var since = Shown();
+        foreach (var goal in chains.SelectMany(static chain => chain))
+            if (goal.Receive) since.Remove(goal.LocalID);
         var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.Receive), since)).OfType<Goal>().ToList();
         if (!Game.Visiting)
         {
@@ -30,10 +32,9 @@ static class Wishes
     /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest.</summary>
     static Goal? Choose(List<Goal> open, Dictionary<string, int> since)
     {
-        var near = open.FindAll(goal => EveningsFor(goal) is var evenings && evenings <= (IsTired(goal) ? 0 : LongestWay));
-        return open.Find(static goal => goal.Complete) ?? near.Find(goal => since.ContainsKey(goal.LocalID)) ?? near.FirstOrDefault() ?? open.MinBy(EveningsFor);
+        return open.Find(static goal => goal.Complete) ?? open.Find(goal => since.ContainsKey(goal.LocalID) && IsNear(goal)) ?? open.Find(IsNear) ?? open.MinBy(EveningsFor);
 
-        bool IsTired(Goal goal) => since.TryGetValue(goal.LocalID, out int day) && Today - day >= DaysToStay;
+        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(goal.LocalID, out int day) && Today - day >= DaysToStay ? 0 : LongestWay);
     }
 
     /// <summary>On which day each stood there first: "A14:739975,B3:739976".</summary>
@@ -63,7 +64,10 @@ static class Wishes
         var parts = thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing).ToList();
         double there = parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
         double missing = times * Worth(thing) - there;
-        return missing <= 0 ? 0 : (float)(missing * EveningsAWeek / (Sources.IsAnyHere(parts) ? parts[0].AWeek : 0));
+        if (missing <= 0) return 0;
+
+        float evenings = (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));
+        return evenings <= LongestWay && !Sources.IsAnyHere(parts) ? float.PositiveInfinity : evenings;
     }
 
     /// <summary>In things of the first tier.</summary>

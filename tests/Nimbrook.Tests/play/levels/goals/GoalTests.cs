@@ -190,8 +190,7 @@ public class GoalTests
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "1:-1", "LivingStone_2")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-3", "LivingStone_2")]
-    [InlineData("LivingStone_3 Treasure_Gem_2", "LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]             // nobody gives either
-    [InlineData("LivingStone_3 Treasure_Gem_2", "LivingStone_2 Treasure_Gem_1 Treasure_Gem_1 Treasure_Gem_1", "", "Treasure_Gem_2")]
+    [InlineData("LivingStone_3 Treasure_Gem_2", "Treasure_Gem_1 Treasure_Gem_1 Treasure_Gem_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "Treasure_Gem_2")]     // nobody gives a stone
     public void The_camp_wishes_for_what_has_a_way(string wishes, string things, string shown, string chosen) => Fresh.Start($"{wishes}|{things}|{shown}|{chosen}", static row =>
     {
         string[] cells = row.Split('|'), there = cells[1].Split(' ');
