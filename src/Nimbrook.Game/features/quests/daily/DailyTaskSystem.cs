@@ -76,8 +76,12 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 
         var tasks = DailyTasks.ToList();
         for (int i = 0; i < tasks.Count; i++)
-            if (tasks[i] is { Complete: false, TimesDoneSoFar: var done } doubled && (IsUnwanted(doubled.Data, done) || done == 0 && IsMissing(doubled.Data)) && items.Find(item => !IsUnwanted(item) && !IsMissing(item) && !tasks.Exists(task => task.Data.TaskID == item.TaskID)) is { } item)
-                tasks[i] = doubled.ReplacedBy(item);
+        {
+            if (tasks[i] is not { Complete: false, TimesDoneSoFar: var done } task || !IsUnwanted(task.Data, done) && (done > 0 || !IsMissing(task.Data))) continue;
+
+            var other = items.Find(item => !IsUnwanted(item) && !IsMissing(item) && !tasks.Exists(known => known.Data.TaskID == item.TaskID));
+            if (other != null) tasks[i] = task.ReplacedBy(other);
+        }
         if (tasks.SequenceEqual(DailyTasks)) return;
 
         DailyTasks = tasks;
