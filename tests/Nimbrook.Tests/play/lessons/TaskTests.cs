@@ -48,6 +48,23 @@ public class TaskTests
         }
     });
 
+    /// <summary>What is said about a task of the camp stays there; of the islets on the way it names the next one.</summary>
+    [Fact]
+    public void A_task_speaks_of_where_the_player_is() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        var tip = UI_TutorManager.Instance.taskProfileTip;
+        Tasks.AddNewTaskFromCoding("CompleteLevel");
+        Assert.True(tip.Node.IsOn);
+        LevelDataManager.LevelData["Level_1_1"]!.TimesWon = LevelDataManager.LevelData["Level_1_2"]!.TimesWon = 1;
+        Assert.Equal("Next on the map: Hatching Day.", Tasks.GetTaskDataByTaskName("CompleteLevel_02")!.ToGoal().HelpText);
+
+        Game.Instance.LoadLevel("Level_1_3");
+        Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3")));
+        Assert.False(tip.Alive() is { Node.IsOn: true });
+    });
+
     [Fact]
     public void What_comes_next_can_still_be_done() => Fresh.Start(static () =>
     {
