@@ -116,7 +116,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         else
         {
             string what = LanguageManager.GetText(merge5To2Tab.Value ? "UI/MergeAssist/Merge5" : "UI/MergeAssist/Merge3");
-            ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, what, CurrencyID.Premium, cost, null, () => Merge(isFree, cost));
+            ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, what, LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), CurrencyID.Premium, cost, null, () => Merge(isFree, cost));
         }
     }
 

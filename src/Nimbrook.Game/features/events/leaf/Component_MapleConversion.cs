@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class Component_MapleConversion : OutsideTap
 {
     const string SmallFlower = "Dreamflower_2";
+    const float RoomForGain = 116;
 
     static readonly string[] byLevel =                  // of the thing, from 1
         [
@@ -12,7 +13,7 @@ public sealed class Component_MapleConversion : OutsideTap
             "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4",
         ];
 
-    public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!;       // of the template
+    public Image gain = null!;                          // of the template
 
     DrawnObject forObject = null!;
     MatchObjectDefinition targetDefinition = null!;
@@ -25,7 +26,7 @@ public sealed class Component_MapleConversion : OutsideTap
 
         bubble.forObject = thing;
         bubble.targetDefinition = GetMapleConversionDefinition(thing);
-        DrawnObject.MakeIcon(bubble.targetDefinition.PrefabName, bubble.DrawnObjectIcon, anchorToBottomOfBounds: false);
+        bubble.gain.ShowFitted(PrefabDB.PictureOf(bubble.targetDefinition.PrefabName), RoomForGain);
         return true;
     }
 
