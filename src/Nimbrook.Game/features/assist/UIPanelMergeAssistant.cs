@@ -112,6 +112,16 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
         if (!isFree && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return;
 
+        if (isFree) Merge(isFree, cost);
+        else
+        {
+            string what = LanguageManager.GetText(merge5To2Tab.Value ? "UI/MergeAssist/Merge5" : "UI/MergeAssist/Merge3");
+            ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, what, LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), CurrencyID.Premium, cost, null, () => Merge(isFree, cost));
+        }
+    }
+
+    void Merge(bool isFree, int cost)
+    {
         UIManager.Instance.CloseAllUI();
         QmAnalyticsHelper.TrackAutoMerge(isFree, merge5To2Tab.Value ? 5 : 3, _totalMergeCount);
         MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost), keeps).Forget();

@@ -106,7 +106,6 @@ public sealed partial class Component_FogArea
             if (bank) bank.DestroyDrawnObject_Immediate(DeathReasonID.PurposeFulfilled);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
         Board.Instance.m_fogMap.SetVisibilityOfFogUI();
-        Key.Opened();
         if (Game.InHomeCampArea && !Lessons.AreFirst) TomeTip.ShowGameTip("Tip_FirstUnfog");
         if (Game.InHomeCampArea) FogUnlockPackManager.Instance.GiveOnLand(place).Forget();
     }

@@ -47,7 +47,4 @@ public class MistKey(Component_FogArea area)
 
     /// <summary>In the same step: the land is his.</summary>
     public virtual void LandIsFree() { }
-
-    /// <summary>All its mist has gone.</summary>
-    public virtual void Opened() { }
 }

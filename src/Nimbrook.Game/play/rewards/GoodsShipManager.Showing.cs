@@ -18,14 +18,12 @@ public sealed partial class GoodsShipManager
         ShowBalls(static _ => true);
     }
 
-    /// <summary>The player has come to the camp: what waits for him hangs where he looks.</summary>
+    /// <summary>The player has come to the camp or to the shore: what waits for him hangs where he looks.</summary>
     public void ShowOnArrival()
     {
         CheckCurrentLevelAllGoodsShip();
-        if (!Game.InHomeCampArea) return;
-
         foreach (bool isGolden in (bool[])[false, true])
-            if (BallInCamp(isGolden, 0) is { } ball) BringIntoView(ball);
+            if (BallHere(isGolden, 0) is { } ball) BringIntoView(ball);
     }
 
     /// <summary>A gift of which the player sees only a part floats out from behind counters, cards and buttons once he lets the view rest.</summary>
@@ -136,13 +134,13 @@ public sealed partial class GoodsShipManager
         return ball;
     }
 
-    /// <summary>In the camp all that waits lies in one ball, and what was paid for in a golden one.</summary>
+    /// <summary>Where the player lives all that waits lies in one ball, and what was paid for in a golden one.</summary>
     bool TryJoin(GoodsShipData ship, OwnedLevel waiting)
     {
-        if (BallInCamp(ship.isGoldenBall, waiting.GetDataCount()) is not { } ball) return false;
+        if (BallHere(ship.isGoldenBall, waiting.GetDataCount()) is not { } ball) return false;
 
-        ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
-        Forget(ship, Consts.LEVEL_HOME);
+        ball.ShipData!.GetOwnedLevel(Game.CurrentLevelID)!.TakeAll(waiting);
+        Forget(ship, Game.CurrentLevelID);
         HasChangedSinceBoardWasSaved = true;
         BringIntoView(ball);
         Game.Instance.SaveLevelOrCamp(0, force: true);
@@ -153,25 +151,25 @@ public sealed partial class GoodsShipManager
 
     static string KindOf(bool isGolden) => isGolden ? Golden_GoodsShipObjPrefabName : GoodsShipObjPrefabName;
 
-    /// <summary>One that has room for so many things more.</summary>
-    static DrawnObject? BallInCamp(bool isGolden, int more) => !Game.InHomeCampArea ? null
-        : DrawnObject.GetDefObject(KindOf(isGolden))?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } there && there.GetDataCount() + more <= mostInBall);
+    /// <summary>One that has room for so many things more. On islets and driftlands each gift keeps its own.</summary>
+    static DrawnObject? BallHere(bool isGolden, int more) => !Game.InHomeCampArea && !Game.InDemonIsland ? null
+        : DrawnObject.GetDefObject(KindOf(isGolden))?.Find(one => !one.Selected && one.ShipData?.GetOwnedLevel(Game.CurrentLevelID) is { HasData: true } there && there.GetDataCount() + more <= mostInBall);
 
-    /// <summary>What waits in the camp in several balls, or came from an islet in an orb, joins one ball as far as it has room. Whoever calls saves the camp.</summary>
+    /// <summary>What waits here in several balls, or came from an islet in an orb, joins one ball as far as it has room. Whoever calls saves the place.</summary>
     internal void GatherGifts()
     {
         foreach (bool isGolden in (bool[])[false, true])
             foreach (var other in DrawnObject.GetDefObject(KindOf(isGolden))?.ToArray() ?? [])
-                if (!other.Selected && other.ShipData?.GetOwnedLevel(Consts.LEVEL_HOME) is { HasData: true } waiting && BallInCamp(isGolden, waiting.GetDataCount()) is { } ball && ball != other)
+                if (!other.Selected && other.ShipData?.GetOwnedLevel(Game.CurrentLevelID) is { HasData: true } waiting && BallHere(isGolden, waiting.GetDataCount()) is { } ball && ball != other)
                 {
-                    ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.TakeAll(waiting);
-                    Forget(other.ShipData, Consts.LEVEL_HOME);
+                    ball.ShipData!.GetOwnedLevel(Game.CurrentLevelID)!.TakeAll(waiting);
+                    Forget(other.ShipData, Game.CurrentLevelID);
                     FlyInto(ball, other);
                 }
         foreach (var orb in LootOrb.Labelled(LootOrb.FromIslet))
-            if (BallInCamp(isGolden: false, orb.CustomLootBundle.Count) is { } ball)
+            if (BallHere(isGolden: false, orb.CustomLootBundle.Count) is { } ball)
             {
-                ball.ShipData!.GetOwnedLevel(Consts.LEVEL_HOME)!.AddDataList(orb.CustomLootBundle.TakeForBall());
+                ball.ShipData!.GetOwnedLevel(Game.CurrentLevelID)!.AddDataList(orb.CustomLootBundle.TakeForBall());
                 FlyInto(ball, orb);
             }
     }

@@ -129,7 +129,7 @@ public class LeafSeasonTests
         static string[] Meant() => [.. new[] { "MapleObj_Root", "MapleChest_3" }.Select(static name => MatchObjectDefinition.GetDefinition(name)!.PrefabName)];
     });
 
-    /// <summary>What lies about when the last land opens, and what still comes, is worth something.</summary>
+    /// <summary>What lies about when the last land opens, and what still comes, stays as beautiful as it was, and is worth something.</summary>
     [Fact]
     public void Nothing_of_the_season_is_left_without_a_use() => Fresh.Start(static () =>
     {
@@ -141,9 +141,18 @@ public class LeafSeasonTests
         Assert.True(game.Until(static () => LeafActivityManager.Instance.IsFinishAllFogMap && !Board.Instance.m_fogMap.FogAreas.Keys.Any(FogMap.IsLeafGroup), 20));
         PutInARow("Leaf_Spring_2", 1);
         game.Frames(2);
-        List<Component_MapleConversion> bubbles = [];
-        Board.InWorldUIRoot.AllBelow(bubbles);
-        foreach (var bubble in bubbles) bubble.Clicked();
+        DriftlandTests.Visit(game);
+        DriftlandTests.GoHome(game);
+        var left = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.IsOfLeafActivity).ToList();
+        Assert.Equal(3, left.Count);
+        Assert.All(left, static thing => Assert.Equal(Color.White, thing.Node.Get<Sprite>()!.Color));
+        Assert.Null(Board.InWorldUIRoot.Below<Component_MapleConversion>());
+        foreach (var thing in left)
+        {
+            thing.Tapped();
+            Board.InWorldUIRoot.Below<Component_MapleConversion>()!.Clicked();
+            game.Frames(2);
+        }
         game.Seconds(1);
         Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static thing => thing.IsOfLeafActivity);
         foreach (string kind in (string[])["Magic_Coin_3_Root", "Premium_3_Root", "Magic_Coin_1_Root"]) Assert.NotEmpty(DrawnObject.GetDefObject(kind)!);

@@ -20,8 +20,8 @@ public class GoodsShipTests
         return board;
     }
 
-    static void Collect(int flowers) =>
-        GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(Flower, "", true), flowers)]);
+    static void Collect(int flowers, RewardFromType from = RewardFromType.BringHomeReward) =>
+        GoodsShipManager.Instance.CollectToShip(from, [.. Enumerable.Repeat(new ShipCollectData(Flower, "", true), flowers)]);
 
     static int Count(string kind) => DrawnObject.GetDefObject(kind)?.Count ?? 0;
     static int Waiting => GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(Flower);
@@ -111,17 +111,22 @@ public class GoodsShipTests
         Assert.Equal((3, 3), (Count(Flower), Waiting));
     });
 
-    /// <summary>Camps from before have a dozen of them.</summary>
-    [Fact]
-    public void Balls_that_lie_in_the_camp_join_one_another() => Fresh.Start(static () =>
+    /// <summary>Camps from before have a dozen of them, and the shore one for each day on which something came for it.</summary>
+    [Theory]
+    [InlineData(Consts.LEVEL_HOME)]
+    [InlineData(Consts.LEVEL_ISLAND)]
+    public void Balls_join_one_another_where_the_player_lives(string place) => Fresh.Start(place, static place =>
     {
         var board = Camp(". . .");
         GoodsShipManager.mostInBall = 1;
+        bool isShore = place == Consts.LEVEL_ISLAND;
         for (int visit = 1; visit <= 3; visit++)
         {
-            Collect(visit);
+            Collect(visit, isShore ? RewardFromType.DemonIsland : RewardFromType.BringHomeReward);
             GoodsShipManager.Instance.PreChangeLevelClearData();
         }
+        var here = Game.Instance.CurrentLevel!.Data!;
+        (here.LevelID, here.EventType) = (place, isShore ? EventTypeID.DemonIsland : EventTypeID.NONE);
         GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
         board.Frames(120);
         Assert.Equal((3, 6), (Count(Ball), Waiting));

@@ -1,10 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>When all leaf land is open, what is left of the season has no use any more: a bubble over it turns it into coins or gems.</summary>
-public sealed class Component_MapleConversion : Component
+/// <summary>When all leaf land is open, what is left of the seasons only adorns the camp. A tap on it offers coins or gems for it.</summary>
+public sealed class Component_MapleConversion : OutsideTap
 {
     const string SmallFlower = "Dreamflower_2";
-    static readonly Color faded = new(1, 0.75f, 0.75f, 0.8f);
+    const float RoomForGain = 116;
 
     static readonly string[] byLevel =                  // of the thing, from 1
         [
@@ -13,21 +13,21 @@ public sealed class Component_MapleConversion : Component
             "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4",
         ];
 
-    public Component_Vexa_DrawnObjectIcon DrawnObjectIcon = null!;       // of the template
+    public Image gain = null!;                          // of the template
 
     DrawnObject forObject = null!;
     MatchObjectDefinition targetDefinition = null!;
 
-    /// <summary>For each thing that comes onto the board, and for all that lie there when the last land opens.</summary>
-    public static void OfferFor(DrawnObject thing)
+    /// <summary>Only one is shown: a tap anywhere else closes it. False where the thing still has a use.</summary>
+    public static bool OfferFor(DrawnObject thing)
     {
-        if (!Game.InHomeCampArea || Game.Visiting || !thing.IsOfLeafActivity || !LeafActivityManager.Instance.IsFinishAllFogMap) return;
-        if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySwitch_Popup, thing).Alive()?.Get<Component_MapleConversion>() is not { } bubble) return;
+        if (!Game.InHomeCampArea || Game.Visiting || thing.Unbuilt || !thing.IsOfLeafActivity || !LeafActivityManager.Instance.IsFinishAllFogMap) return false;
+        if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySwitch_Popup, thing).Alive()?.Get<Component_MapleConversion>() is not { } bubble) return false;
 
         bubble.forObject = thing;
         bubble.targetDefinition = GetMapleConversionDefinition(thing);
-        DrawnObject.MakeIcon(bubble.targetDefinition.PrefabName, bubble.DrawnObjectIcon, anchorToBottomOfBounds: false);
-        if (thing.Node.Get<Sprite>() is { } picture) picture.Color = faded;
+        bubble.gain.ShowFitted(PrefabDB.PictureOf(bubble.targetDefinition.PrefabName), RoomForGain);
+        return true;
     }
 
     public static MatchObjectDefinition GetMapleConversionDefinition(DrawnObject thing) =>
@@ -42,8 +42,11 @@ public sealed class Component_MapleConversion : Component
         return level >= 1 && level <= byLevel.Length ? byLevel[level - 1] : SmallFlower;
     }
 
+    public override void Hide() => Node.Destroy();
+
     public void Clicked()
     {
+        Hide();
         if (forObject.Alive() is not { Idle: true } thing) return;
 
         thing.Deselect();
@@ -66,6 +69,5 @@ public sealed class Component_MapleConversion : Component
         }
         Game.Instance.SaveLevelOrCamp(0, force: false);
         AudioPlayer.PlaySound("SFX_OpenChest_LowLevel");
-        if (Node) Node.Destroy();
     }
 }

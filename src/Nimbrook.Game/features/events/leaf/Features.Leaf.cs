@@ -22,12 +22,8 @@ public static partial class Features
             },
         ],
         MistKey = LeafMist.Over,
-        GameReady = static () =>
-        {
-            LeafActivityManager.Instance.RequestConfig();
-            DrawnObject.OnObjectSpawn -= Component_MapleConversion.OfferFor;
-            DrawnObject.OnObjectSpawn += Component_MapleConversion.OfferFor;
-        },
+        GameReady = LeafActivityManager.Instance.RequestConfig,
+        Tapped = Component_MapleConversion.OfferFor,
         PlaceReady = LeafTreeKeeper.Plant,
         EverySecond = LeafActivityManager.Instance.Refresh,
         Tools = LeafTools.All,

@@ -66,13 +66,4 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
             AutoPanelC.Instance.EventTrySetQueueOrExec(static () => UIManager.Instance.TryShowTipActionWithoutUI(
                 canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventEnd)));
     }
-
-    /// <summary>The last one leaves the season's things without a use.</summary>
-    public void LandHasOpened()
-    {
-        if (!IsFinishAllFogMap) return;
-
-        foreach (var thing in DrawnObject.GuidMap.Values.ToArray())
-            if (thing.IsOfLeafActivity) Component_MapleConversion.OfferFor(thing);
-    }
 }

@@ -40,5 +40,4 @@ public sealed class LeafMist(Component_FogArea area) : MistKey(area)
     }
 
     public override void Pay() => Game.Instance.CurrentLevel!.UpdateLeafPoints(-Area.Need);
-    public override void Opened() => LeafActivityManager.Instance.LandHasOpened();
 }
