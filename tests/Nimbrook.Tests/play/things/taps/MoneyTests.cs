@@ -85,7 +85,7 @@ public class MoneyTests
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        var money = DrawnObject.CreateInFreeCell("Magic_Coin_3").Result!;
+        var money = DrawnObject.CreateInFreeCell(Coins).Result!;
         game.Seconds(3);
         UIManager.Instance.CloseAllUI();
         TomeTip.ForceHide();
