@@ -6,7 +6,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     const float ZoomOfVisit = 3.2f, SecondsOfZoom = 0.8f;
     const float HeightOfCall = 1.6f, SecondsBetweenLooks = 1;
 
-    static readonly Vector2 place = new(18.3f, -2.9f);  // on the map of the camp, in front of it, beside the place where its brook falls into the sky
+    static readonly Vector2 place = new(18.4f, -3.5f);  // on the map of the camp, in front of it, beside the place where its brook falls into the sky
 
     // From the template.
     public Node Garden = null!, Lock = null!;
