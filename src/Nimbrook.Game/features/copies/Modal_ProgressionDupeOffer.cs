@@ -15,6 +15,8 @@ public sealed class Modal_ProgressionDupeOffer : QuestionPopup
     public Node purchaseButton = null!, ADButton = null!, ADCD = null!, NOAD = null!;
     public Slider slider = null!;
 
+    public override bool AsksForGems => true;
+
     ProgressionDupe glassCase = null!;
     MatchObjectDefinition matchObjectDefinition = null!;
 

@@ -11,16 +11,19 @@ public sealed class UI_ShopButton : UI_HudButton
     {
         base.Refresh(button);
         bool isFull = AreJarsFull;
-        if (isFull && !wasFull) spendCoins.Show();
-        else if (!isFull) spendCoins.HideImmediate();
+        if (!isFull || TomeTip.IsShowing) spendCoins.HideImmediate();
+        else if (!wasFull) spendCoins.Show();
         wasFull = isFull;
     }
 
     internal static bool AreJarsFull => Game.InAHomeArea && Currencies.IsFull(CurrencyID.Emblems);
 
-    /// <summary>The player has tried to put in more.</summary>
-    public static void RemindToSpend(CurrencyID full)
+    /// <summary>The player has tried to put in more. False where the button can't say so.</summary>
+    public static bool RemindToSpend(CurrencyID full)
     {
-        if (full == CurrencyID.Emblems && AreJarsFull && UIPanel_MainPanel.Current?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is { } shop) shop.spendCoins.Show();
+        if (full != CurrencyID.Emblems || !AreJarsFull || UIPanel_MainPanel.Current?.Button("UberShopButton").Alive()?.Get<UI_ShopButton>() is not { Node.IsShown: true } shop) return false;
+
+        shop.spendCoins.Show();
+        return true;
     }
 }

@@ -20,6 +20,8 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     CurrencyID m_currencyType;
     int m_currencyCost;
 
+    public override bool AsksForGems => m_currencyCost > 0;
+
     public override void InitPanel() => InitAsPopup();
 
     public void InitFromDefinition(ModalDialogDefinition definition)

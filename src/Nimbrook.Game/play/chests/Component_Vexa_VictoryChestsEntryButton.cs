@@ -9,7 +9,7 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
     // filled by the template
     public Slider slider = null!;
     public Label labelTimer = null!;
-    public Node labelReady = null!;
+    public Node labelReady = null!, dot = null!;
 
     int shownSecond = -1;
     bool wasJustUnlocking;
@@ -20,6 +20,7 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
         int second = opening?.TimeToUnlockInSeconds() ?? 0;
         bool isReady = opening == null && Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Ready);
         if (labelReady.IsOn != isReady) labelReady.IsOn = isReady;
+        if (!isReady && VictoryChestManager.WantsStart is var wants && dot.IsOn != wants) dot.IsOn = wants;
         if (slider.Node.IsOn != (opening != null)) slider.Node.IsOn = opening != null;
         if (opening == null && wasJustUnlocking) AudioPlayer.PlaySound("SFX_VictoryChest_TimerHitsZero");
         wasJustUnlocking = opening != null;

@@ -19,6 +19,9 @@ public static partial class VictoryChestManager
     /// <summary>A chest that is ready keeps nobody from the next one.</summary>
     public static bool CanStartUnlocking() => !IsUnlockingInProgress();
 
+    /// <summary>Chests wait, and none of them opens: somebody has to begin.</summary>
+    public static bool WantsStart => CanStartUnlocking() && Array.Exists(chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked);
+
     public static int CountOfReady => chestsInventory.Count(static chest => chest.GetState() == VictoryChestState.Ready);
 
     public static void CollectAllReady()

@@ -41,8 +41,10 @@ public sealed partial class GoodsShipManager
     /// <summary>Says what has come. A panel with a small ship needs no words: there it is seen.</summary>
     public void SayGain(string text)
     {
-        if (!homeInnerUIShip && !levelInnerUIShip) UIManager.ShowUIFloatingText(text);
+        if (!ShowsGains) UIManager.ShowUIFloatingText(text);
     }
+
+    internal bool ShowsGains => homeInnerUIShip || levelInnerUIShip;
 
     /// <summary>Shows how things that were collected just now fly into the small ships, from a place in the interface or from where the panel has them.</summary>
     public void ReadyFlyToShip(IReadOnlyList<ShipCollectData> things, Node? start)

@@ -68,7 +68,7 @@ public static partial class RewardItemSystem
     static void SayNames(List<GoodsData> goods)
     {
         foreach (string name in goods.Where(static one => one.goodsType == GoodsType.Item).Select(static one => MatchObjectDefinition.GetDefinition(one.goodsName)?.Name).OfType<string>().Distinct())
-            OfferClaim.Show(() => GoodsShipManager.Instance.SayGain(LanguageManager.GetText("SceneUI/Receive_Reward").With(name)));
+            Rewards.SayGot(name);
     }
 
     /// <summary>Nobody tires for a while.</summary>

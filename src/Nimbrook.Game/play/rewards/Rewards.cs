@@ -11,7 +11,12 @@ public static class Rewards
     public const int MostEnergy = 30;                       // no reward lifts it above this
     const string SleepingElves = "ElvesString268";          // names of creatures that wait to be fetched
 
+    const float SecondsToGather = 0.6f;                     // what comes from several gifts is told as one
+    const int NamesAtOnce = 2;
+
     static readonly Dictionary<CurrencyID, int> got = [];
+    static readonly List<string> gotThings = [];
+    static bool isTelling;
 
     static Dictionary<string, Action<GoodsData, RewardFromType>> Givers => field ??= Features.All.SelectMany(static feature => feature.Goods).ToDictionary();
 
@@ -123,21 +128,46 @@ public static class Rewards
         QmSaveLoad.TrySaveOrUpload(false, true);
     }
 
-    /// <summary>What comes from several gifts in one frame is told as one.</summary>
     internal static void SayGot(CurrencyID currency, int count) => OfferClaim.Show(() =>
     {
         if (count <= 0) return;
-        if (got.Count == 0) TellWhatCame().Forget();
+
         got[currency] = got.GetValueOrDefault(currency) + count;
+        if (!isTelling) TellWhatCame().Forget();
+    });
+
+    /// <summary>A panel with a small ship needs no words: there it is seen.</summary>
+    internal static void SayGot(string thing) => OfferClaim.Show(() =>
+    {
+        if (GoodsShipManager.Instance.ShowsGains || gotThings.Contains(thing)) return;
+
+        gotThings.Add(thing);
+        if (!isTelling) TellWhatCame().Forget();
     });
 
     static async Task TellWhatCame()
     {
-        await Wait.FrameEnd;
-        foreach (var (currency, count) in got)
-            if (!UIPanel_MainPanel.TryShowGain(currency, count)) UIManager.ShowUIFloatingText(LanguageManager.Count(currency == CurrencyID.Premium ? "Script/Dialog_BoughtGems_Body" : "Script/GotCoins", count));
-        got.Clear();
+        isTelling = true;
+        try
+        {
+            await Wait.FrameEnd;
+            foreach (var (currency, count) in got.ToArray())
+                if (UIPanel_MainPanel.TryShowGain(currency, count)) got.Remove(currency);
+            if (got.Count + gotThings.Count == 0) return;
+
+            await Wait.RealSeconds(SecondsToGather);
+            foreach (var (currency, count) in got) UIManager.ShowUIFloatingText(LanguageManager.Count(currency == CurrencyID.Premium ? "Script/Dialog_BoughtGems_Body" : "Script/GotCoins", count));
+            if (gotThings.Count > 0) UIManager.ShowUIFloatingText(LanguageManager.GetText("SceneUI/Receive_Reward").With(InShort(gotThings)));
+        }
+        finally
+        {
+            got.Clear();
+            gotThings.Clear();
+            isTelling = false;
+        }
     }
+
+    static string InShort(List<string> names) => string.Join(", ", names.Take(NamesAtOnce)) + (names.Count > NamesAtOnce ? $" +{names.Count - NamesAtOnce}" : "");
 
     static void Say(string text) => OfferClaim.Show(() => Toast.ShowTip(text, InfoTextColorID.Green, Toast.TextTypeID.Text));
 

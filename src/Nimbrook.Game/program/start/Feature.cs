@@ -134,8 +134,8 @@ public sealed partial class Feature
     /// <summary>Points of the place that the player has won or lost.</summary>
     public Action<int>? Scored;
 
-    /// <summary>More of it was tapped than the player has room for.</summary>
-    public Action<CurrencyID>? StoreFull;
+    /// <summary>More of it was tapped than the player has room for. True: the player was told.</summary>
+    public Func<CurrencyID, bool>? StoreFull;
 
     /// <summary>A thing has come out of the ball in which it waited, with what was kept of it.</summary>
     public Action<DrawnObject, ShipCollectData>? Unpacked;

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The player may keep it out of the way: then only its tab looks out at the edge.
 public sealed partial class Component_ObjectInfoBar
 {
-    static readonly Vector3 hiddenAt = new(0, -300, 0), tuckedAt = new(0, -184, 0), besideWords = new(110, 0, 0);
+    static readonly Vector3 hiddenAt = new(0, -300, 0), tuckedAt = new(0, -192, 0), besideWords = new(110, 0, 0);
 
     public Node arrow = null!;                          // on the tab; points where a tap sends the plate
 

@@ -19,7 +19,8 @@ public static partial class Features
                 Icon = "home_burrow",
                 Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp),
                 Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(),
-                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) is > 0 and var gifts ? gifts
+                    : UIPanel_MainPanel.On(Shelf.Camp).Any(static card => card.WantsStart?.Invoke() == true) ? HudButton.New : 0,
             },
             new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock")

@@ -46,6 +46,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Action? Take { get; init; }                          // all of it that is free, without a look at it
     public Action? TakeAll { get; init; }                       // the same for somebody who takes everything, where a tap on its card leaves a little play
     public Func<int>? Free { get; init; }                       // how much of it, where news tell of other things, too
+    public Func<bool>? WantsStart { get; init; }                // it works while the player does something else, once he has begun it: the door to its card shows the dot, too
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
     public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others

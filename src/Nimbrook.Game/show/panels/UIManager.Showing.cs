@@ -5,7 +5,7 @@ public sealed partial class UIManager
 {
     const float SecondsOfAnswer = 2;            // after a tap on a button a panel is its answer
     const float SecondsOfThing = 0.3f;          // … and after one on a thing
-    const float SecondsToLook = 0.35f;          // when it comes by itself, the finger was on its way to something else
+    const float SecondsToLook = 0.35f;          // when it comes by itself or asks for gems, the finger was on its way to something else
 
     int running;                                // panels on their way in
 
@@ -58,7 +58,7 @@ public sealed partial class UIManager
             if (panel.isShowUseTween) yield return Wait.Seconds(panel.ShowTweenTime);
             if (!IsStillShown()) yield break;
 
-            if (comesIn && comesByItself) Run(HearTaps());
+            if (comesIn && (comesByItself || panel.AsksForGems)) Run(HearTaps());
             else panel.IgnoreTaps(false);
             Tell(panel, panel.OnShowEnd);
             yield return Wait.Until(() => !panel.isAsyncShowEnding || !IsStillShown());

@@ -81,6 +81,17 @@ public class SmallSalesTests
         Assert.Equal(9, Gems);
     });
 
+    /// <summary>Whoever stays away is not buried under what has come together.</summary>
+    [Fact]
+    public void The_basket_keeps_a_few_tries() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(folder.Path);
+        var lottery = SaleManager.Instance.dailyLottery;
+        for (int day = 0; day < 9; day++, Later(1)) lottery.AddLuckTimes();
+        Assert.Equal(3, lottery.LuckTimes);
+    });
+
     static int Gems => Currencies.GetCurrencyAmount(CurrencyID.Premium);
 
     // A game that is tried runs ahead of the clock by which the next one begins.

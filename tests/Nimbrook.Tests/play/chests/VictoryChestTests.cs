@@ -62,7 +62,9 @@ public class VictoryChestTests
     {
         Camp(". .");
         Assert.Equal("True True True False", string.Join(' ', Enumerable.Range(0, 4).Select(static _ => VictoryChestManager.AddNewChestToInventory(Chest))));
+        Assert.True(VictoryChestManager.WantsStart);
         Assert.Equal((true, false), (VictoryChestManager.StartUnlocking(1), VictoryChestManager.StartUnlocking(2)));
+        Assert.False(VictoryChestManager.WantsStart);
 
         SecondsLater(3600);
         Assert.True(VictoryChestManager.StartUnlocking(2));

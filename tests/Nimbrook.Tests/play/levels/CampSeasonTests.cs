@@ -14,7 +14,8 @@ public class CampSeasonTests
     [InlineData("10-10", "Autumn")]
     [InlineData("12-15", "")]
     [InlineData("12-31", "Winter")]
-    [InlineData("01-01", "")]
+    [InlineData("01-31", "Winter")]
+    [InlineData("02-01", "")]
     public void The_camp_dresses_for_the_season(string day, string season) => Fresh.Start($"{day} {season}", static row =>
     {
         string[] words = row.Split(' ');

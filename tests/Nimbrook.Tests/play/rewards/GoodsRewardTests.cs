@@ -41,6 +41,22 @@ public class GoodsRewardTests
     public void The_name_says_what_kind_of_goods_it_is(string text, string expected) =>
         Assert.Equal(expected, string.Join(", ", GoodsData.GetGoodsData(text).Select(static goods => $"{goods.goodsType} {goods.goodsName} {goods.goodsCount}")));
 
+    /// <summary>Several gifts, one after the other: a line for the gems of all, and one for the things.</summary>
+    [Fact]
+    public void What_comes_together_is_told_together() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        Assert.True(game.Until(static () => FloatingTextVexa.currentShowingCount == 0));
+        foreach (string thing in (string[])["Dreamflower_1", "Dreamflower_2", "Dreamflower_3", "Life_Orb_1_Root"])
+        {
+            RewardItemSystem.GiveReward([new(thing, 2), new("gems", 3)], RewardFromType.Default);
+            game.Seconds(0.1f);
+        }
+        game.Seconds(1);
+        Assert.Equal(2, FloatingTextVexa.currentShowingCount);
+    });
+
     [Fact]
     public void Things_wait_in_one_ship_or_lie_on_the_board() => Fresh.Start(static () =>
     {

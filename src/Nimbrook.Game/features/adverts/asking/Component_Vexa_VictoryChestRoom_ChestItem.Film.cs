@@ -8,18 +8,21 @@ public sealed partial class Component_Vexa_VictoryChestRoom_ChestItem
     public Node adBtnContainer = null!;
     public Label adLabal = null!;
 
+    /// <summary>In whole minutes: "an hour less" reads better than "59m 59s".</summary>
+    TimeSpan Cut => TimeSpan.FromMinutes(Math.Ceiling(TimeSpan.FromSeconds(Chest.TimeToUnlockInSeconds()).TotalMinutes / PartOfTime));
+
     partial void ShowFilm()
     {
         bool wasOffered = adBtnContainer.IsOn;
         adBtnContainer.IsOn = shownState == VictoryChestState.Unlocking && Chest.TimeToUnlockInSeconds() > SecondsWorthAFilm && AdManager.CanShowAD();
         if (adBtnContainer.IsOn && !wasOffered) QmAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_show");
-        if (adBtnContainer.IsOn) adLabal.Text = "-" + UIGlobal.GetFormatTime(Chest.TimeToUnlockInSeconds() / PartOfTime);
+        if (adBtnContainer.IsOn) adLabal.Text = "-" + UIGlobal.GetFormatTime(Cut);
     }
 
     public void ClickADBtn()
     {
         QmAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_click");
-        var (chest, cut) = (Chest, TimeSpan.FromSeconds(Chest.TimeToUnlockInSeconds() / PartOfTime));
+        var (chest, cut) = (Chest, Cut);
         UIManager.Show(new ModalDefinition_AD(
             LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Header"), LanguageManager.GetText("Script/RV_VictoryChestSpeed_GetDialog_Body"),
             AdManager.ADTag.ChestRoom,

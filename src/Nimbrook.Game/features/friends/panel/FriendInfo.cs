@@ -31,11 +31,13 @@ public sealed class FriendInfo : Component
         RefreshGiftBtnState();
     }
 
+    /// <summary>A button that is lit does something: when today's gifts are over, the rest waits until tomorrow.</summary>
     public void RefreshGiftBtnState()
     {
         bool isFriend = mType == FriendItemType.eFriend, isSent = FirestoreSocialDataManager.SendedGiftIdList.Contains(mData.UID);
-        btn_AcceptGift.IsOn = isFriend && FirestoreSocialDataManager.MsgGiftList.Contains(mData.UID);
+        btn_AcceptGift.IsOn = isFriend && FirestoreSocialDataManager.GiftLeftRecieveCount > 0 && FirestoreSocialDataManager.MsgGiftList.Contains(mData.UID);
         (btn_SendGift.IsOn, btn_Sended.IsOn) = (isFriend && !isSent, isFriend && isSent);
+        btn_SendGift.Get<Button>()!.IsEnabled = FirestoreSocialDataManager.GiftLeftSendCount > 0;
     }
 
     public void Click_ShowUserInfo() => UIManager.Show(new ProfileModalDefinition(true, mData.UID, mData.Name, mData.Avatar) { isSocialFirend = mType == FriendItemType.eFriend }, UILayer.Normal);

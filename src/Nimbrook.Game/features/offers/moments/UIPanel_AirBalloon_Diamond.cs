@@ -22,6 +22,8 @@ public sealed class UIPanel_AirBalloon_Diamond : PopupUIBase
     MatchObjectDefinition? _matchDef;
     int _cost;
 
+    public override bool AsksForGems => true;
+
     internal static int PriceOf(int fullPrice) => (int)(fullPrice * ShareOfPrice);
 
     public override void InitPanel()

@@ -23,14 +23,14 @@ public sealed partial class Component_OnTapBehavior
 
     public bool CustomCall_EnergyTapped() => Collect(CurrencyID.Energy);
 
-    /// <summary>A full store takes nothing: the thing stays for later.</summary>
+    /// <summary>A full store takes nothing: the thing stays for later. That is said once, by whoever can.</summary>
     bool CollectWithRoom(CurrencyID currency, string textWhenFull, string tipWhenFull)
     {
         if (!Currencies.IsFull(currency)) return Collect(currency);
 
-        m_owner.ShakeHead(textWhenFull);
-        TomeTip.ShowGameTip(tipWhenFull);
-        Features.Run(static feature => feature.StoreFull, currency);
+        bool isSaid = TomeTip.ShowGameTip(tipWhenFull) || TomeTip.GetTip(tipWhenFull) is { IsOnDisplay: true } || Features.All.Any(feature => feature.StoreFull?.Invoke(currency) == true);
+        if (isSaid) m_owner.ShakeHead();
+        else m_owner.ShakeHead(textWhenFull);
         return false;
     }
 

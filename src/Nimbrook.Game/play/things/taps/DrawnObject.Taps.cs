@@ -68,8 +68,14 @@ public partial class DrawnObject
     /// <summary>Says why not.</summary>
     internal void ShakeHead(string textKey, InfoTextColorID color = InfoTextColorID.Red)
     {
-        ObjectAnim.PlayShakeHead(this);
         FloatingText.CreateInfoText(LanguageManager.GetText(textKey), color, this);
+        ShakeHead();
+    }
+
+    /// <summary>Why not is said elsewhere.</summary>
+    internal void ShakeHead()
+    {
+        ObjectAnim.PlayShakeHead(this);
         AudioPlayer.PlaySound("SelectFault");
     }
 

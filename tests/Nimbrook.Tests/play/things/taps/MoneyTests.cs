@@ -86,6 +86,28 @@ public class MoneyTests
         Assert.Equal((before, false, 1), (Currencies.Emblems, money.IsDestroyed, money.m_tapsLeft));
     });
 
+    /// <summary>Odda says it, however often they are tapped: no red words, and no bubble beside her shop.</summary>
+    [Fact]
+    public void Full_jars_are_told_of_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        var money = DrawnObject.CreateInFreeCell(Coins).Result!;
+        game.Seconds(3);
+        UIManager.Instance.CloseAllUI();
+        TomeTip.ForceHide();
+        game.Seconds(1);
+        Currencies.Fill(CurrencyID.Emblems);
+        money.Tapped();
+        money.Tapped();
+        game.Seconds(2);
+        Assert.True(TomeTip.GetTip("Tip_CoinsFull")!.IsOnDisplay);
+        Assert.Null(money.Node.Below<FloatingText>());
+        Assert.False(UIPanel_MainPanel.Current!.Button("UberShopButton")!.Get<UI_ShopButton>()!.spendCoins.Node.IsOn);
+    });
+
     [Fact]
     public void What_is_sold_is_paid_once() => Fresh.Start(static () =>
     {

@@ -7,7 +7,6 @@ public sealed class ForestBoxItem : Component
     const float SecondsOfBreath = 0.56f;                    // until the lid flies open
     const float SecondsToShow = 0.3f, SecondsToMove = 0.5f, FirstPops = 0.1f, PopsApart = 0.2f, SecondsToPop = 0.4f;
     const float Dimmed = 0.6f;
-    const int PricesOfPlenty = 3;                           // whoever has gems for so many chests pays with his tap: the price stands on them
 
     // From the template.
     public Clips rigel_general = null!, rigel_lucky = null!;
@@ -121,7 +120,7 @@ public sealed class ForestBoxItem : Component
     public void Event_Click()
     {
         if (!canPick) return;
-        if (!readySencondClick || Price == 0 || Currencies.GetCurrencyAmount(CurrencyID.Premium) >= Price * PricesOfPlenty) { openCallBack?.Invoke(mIndex, readySencondClick); return; }
+        if (!readySencondClick || Price == 0) { openCallBack?.Invoke(mIndex, readySencondClick); return; }
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: false)) return;
 
         UIManager.Instance.OpenUIPanel(
