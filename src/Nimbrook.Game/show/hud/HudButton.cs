@@ -57,6 +57,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     // On its card.
     public string Way { get; init; } = "Board/Go";              // the words on the button that leads to it
     public string Title => LanguageManager.GetText(TitleNow?.Invoke() ?? $"Board/{Name}");
+    public bool HasTitle => TitleNow != null || Shelf != Shelf.None;
     public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
 
     public bool HasGift => !IsOnlyToSee && News?.Invoke() is Mark or > 0;

@@ -8,6 +8,7 @@ public class UI_HudButton : Component
     public Image icon = null!;                                  // filled by the template
     public Node news = null!, time = null!;
     public Node? flash;                                         // some shine while something waits
+    public Label? caption;
     public Node? dot;                                           // yellow: there is something new to see, or another one calls
     public Label newsCount = null!, timeLeft = null!;
 
@@ -27,6 +28,7 @@ public class UI_HudButton : Component
         time.IsOn = note is not (null or "") || ends != DateTime.MaxValue;
         if (note != null) timeLeft.Text = note;
         else if (time.IsOn) timeLeft.Text = UIGlobal.GetFormatTime(ends - TimeC.Server.Now());
+        if (caption.Alive() is { } name && (name.Node.IsOn = Game.InAnEventArea && button.Row == HudRow.Left && button.HasTitle && !time.IsOn)) name.Text = button.Title;
 
         int waiting = button.News?.Invoke() ?? 0;
         Calls = waiting is HudButton.Mark or > 0 && MayCall && !button.IsOnlyToSee;

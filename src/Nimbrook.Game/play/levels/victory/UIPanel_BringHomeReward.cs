@@ -42,9 +42,10 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         if (win.Offers.Count == 0) return false;
 
         if (win.Offers.Exists(static offer => offer is { Slot: TakeHomeDraw.ChestSlot, Free: true })) win.TryTake(TakeHomeDraw.ChestSlot);
+        float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
+        foreach (var item in Vexa_MenuItems.Append(chestItem)) item.SetSize(scale);
         chestItem.SetInfo(win.Offers.Find(static offer => offer.Slot == TakeHomeDraw.ChestSlot));
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));
-        float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
         grid_items.Node.Scale = new(scale, scale, 1);
         var next = data.LevelIndex > FirstIslet ? LevelManager.Instance.NextIslet(data) : null;
         NextIslet.IsOn = next != null;

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class UI_BringHomeReward_Item : Component
 {
     const float IconSize = 92, PunchSeconds = 0.4f;
+    const float EndOfCount = 56, Edge = -54, HalfLine = 20, HalfPlate = 22;     // from the middle: where the number ends, and the price begins below it
 
     // filled by the template
     public Image m_drawnMainIcon = null!;
@@ -11,9 +12,19 @@ public sealed class UI_BringHomeReward_Item : Component
     public Node m_labelFree = null!, m_cost = null!, m_iconCheckMark = null!;
 
     TakeHomeOffer? offer;
+    bool isSmall;
 
     static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
     static UIPanel_BringHomeReward? Menu => CommonUISystem.Instance.bringHomeMenu;
+
+    /// <summary>Many gifts are small, but not their numbers. There the mark alone tells what comes along for nothing.</summary>
+    public void SetSize(float scale)
+    {
+        isSmall = scale < 1;
+        m_countLabel.Node.Scale = m_cost.Scale = new(1 / scale, 1 / scale, 1);
+        m_countLabel.Node.Position = new(EndOfCount - m_countLabel.Size.X / 2 / scale, Edge + HalfLine / scale, 0);
+        m_cost.Position = m_cost.Position with { Y = Edge - HalfPlate / scale };
+    }
 
     /// <summary>Without an offer the place is not there.</summary>
     public void SetInfo(TakeHomeOffer? offer)
@@ -26,7 +37,7 @@ public sealed class UI_BringHomeReward_Item : Component
         float secondsToOpen = MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0;
         m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)secondsToOpen) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");
-        m_labelFree.IsOn = offer.Free;
+        m_labelFree.IsOn = offer.Free && !isSmall;
         m_cost.IsOn = offer is { Free: false, Taken: false };
         m_iconCheckMark.IsOn = offer.Free || offer.Taken;   // what is free comes along in any case
         UpdateAffordability();
