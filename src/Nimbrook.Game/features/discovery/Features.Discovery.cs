@@ -24,7 +24,7 @@ public static partial class Features
                 Look = "Discovery/Button",
                 Icon = "icon_book",
                 Tapped = static () => UIPanel_Discovery_new.Open(),
-                Take = static () => Menu_ItemsDiscovered.TakeAll(),
+                Take = Menu_ItemsDiscovered.TakeAllFromAfar,
                 After = TutorStep.Tip_Discovery,
                 Shows = static place => place.IsAHomeArea || Game.InAnEventArea || place.IsDemonIsland,
                 News = static () => Game.InAnEventArea && Menu_ItemsDiscovered.WaitingHere > 0 ? HudButton.New : Menu_ItemsDiscovered.WaitingHere,       // a coin for each is no reason to call

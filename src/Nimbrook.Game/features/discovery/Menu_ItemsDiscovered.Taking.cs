@@ -40,6 +40,9 @@ public static partial class Menu_ItemsDiscovered
     /// <summary>Answers how many gifts there were. All come with one save.</summary>
     public static int TakeAll() => KindsWaiting.ToList() is { Count: > 0 } waiting && Claim(waiting) ? waiting.Count : 0;
 
+    /// <summary>The book shows what it gives. While it is closed, that is said.</summary>
+    internal static void TakeAllFromAfar() => Rewards.SayGot(Gift.Currency, TakeAll() * Gift.Amount);
+
     static bool Claim(List<MatchObjectDefinition> kinds)
     {
         if (!OfferClaim.Run(() => kinds.ForEach(Game.InAnEventArea ? TakeFromEvent : Take))) return false;

@@ -76,6 +76,32 @@ public class DiscoveryTests
         });
     }
 
+    /// <summary>The finds of the book are among them.</summary>
+    [Fact]
+    public void Whoever_takes_everything_is_told_of_every_gem()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.Begin(folder);
+            PlayedStart.PlayUntilHome(game);
+            PlayedStart.SkipLessons(game);
+            foreach (string kind in (string[])[Crystal, "Treasure_Gem_3", "LivingStone_2"]) _ = DrawnObject.CreateInFreeCell(kind);
+            game.Seconds(2);
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+            int gems = Currencies.Premium;
+            UIPanel_MainPanel.TakeEverything();
+            Assert.True(game.Until(() => Currencies.Premium > gems + 2 && Texts().Contains(LanguageManager.Count("Script/Dialog_BoughtGems_Body", Currencies.Premium - gems))), string.Join(" / ", Texts()));
+        });
+
+        static List<string> Texts()
+        {
+            var texts = new List<FloatingTextVexa>();
+            foreach (var root in Scene.All.SelectMany(static scene => scene.Roots)) root.AllBelow(texts);
+            return texts.ConvertAll(static text => text.contentTxt.Text);
+        }
+    }
+
     /// <summary>From a thing on the land, and from the dialog that explains one.</summary>
     [Fact]
     public void Things_lead_to_their_chain()
