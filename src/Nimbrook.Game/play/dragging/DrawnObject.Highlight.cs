@@ -24,7 +24,7 @@ public partial class DrawnObject
         else if (kind.MatchRecipe == null && !kind.IsSoulEgg)
         {
             SetHighlight(OnlyMovable);
-            if (Game.InAHomeArea && !HasTapsAvailable()) TomeTip.ShowGameTip("Tip_NonMatchingObjects");
+            if (Game.InAHomeArea && !HasTapsAvailable()) TomeTip.ShowGameTip(kind.IsLastOfChain ? "Tip_FullyGrown" : "Tip_NonMatchingObjects");
         }
         else
         {

@@ -42,6 +42,7 @@ public partial class DrawnObject
         isPutDown = false;
         if (TryActivateMatch()) return;
         if (wasPutDown && MergeRules.Here.NeedsOverlap) InviteOnTop();
+        if (wasPutDown && m_metaCell is { } place && WaitsForBuilding(place)) FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_BuildFirst"), InfoTextColorID.Yellow, this);
 
         BeItselfAgain();
         if (IsOnlyOver(this)) GoHome();                                       // what it lay over has gone into another merge

@@ -62,6 +62,15 @@ public partial class DrawnObject
         return kind.MatchRecipe != null && (ReferenceEquals(kind, Definition) || IsValidInputCategoryMatch(other));
     }
 
+    /// <summary>It lies beside its like, and one of the two is not there yet.</summary>
+    bool WaitsForBuilding(MetaCell start)
+    {
+        bool waits = false;
+        VisitNeighboursOf(start);
+        while (toVisit.TryPop(out var cell)) waits |= cell is { Fogged: false, m_occupant: { } other } && !ReferenceEquals(other, this) && IsPartner(other) && (Unbuilt || other.Unbuilt);
+        return waits;
+    }
+
     void ClaimAllConnectedTo(MetaCell start)
     {
         int visit = start.Anchor.m_board.NextVisit();

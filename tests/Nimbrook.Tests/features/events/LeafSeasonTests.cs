@@ -113,6 +113,32 @@ public class LeafSeasonTests
         }
     }
 
+    /// <summary>One mark and one clock stand for all of them, and none merges before it is whole.</summary>
+    [Fact]
+    public void A_brookling_begins_with_all_that_wait() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        GrownCamp.Grow().Forget();
+        game.Seconds(12);
+        UIManager.Instance.CloseAllUI();
+        PutInARow("Leaf_Spring_4", 3);
+        var kites = DrawnObject.GetDefObject("Leaf_Spring_4")!.ToArray();
+        var sites = kites.Select(static kite => kite.Node.Get<Component_LeafConstructible>()!).ToArray();
+        foreach (var site in sites) site.WaitingForActivate();
+        CameraManager.Instance.CenterAt(kites[1].Position2D);
+        game.Seconds(2);
+        Assert.Single(sites, static site => site.Calls);
+        Assert.False(kites[0].TryFindAndTriggerAnyMerges());
+
+        Assert.True(sites[1].TryBegin(1));
+        Assert.All(sites, static site => Assert.Equal(LeafBuildState.Building, site.State));
+        Assert.Single(sites, static site => site.HasClock);
+        sites[0].CompleteWithAlike();
+        Assert.All(sites, static site => Assert.True(site.Done));
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Whoever opens a basket between two seasons gets things of the last one.</summary>
     [Fact]
     public void Baskets_hold_what_the_season_has() => Fresh.Start(static () =>

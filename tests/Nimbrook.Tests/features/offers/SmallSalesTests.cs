@@ -64,6 +64,30 @@ public class SmallSalesTests
         });
     }
 
+    /// <summary>Also over the end of a row, and each thing lies in the camp's ball.</summary>
+    [Fact]
+    public void What_has_come_together_in_the_basket_is_drawn_at_once() => Fresh.Start("", static _ =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(folder.Path);
+        var lottery = SaleManager.Instance.dailyLottery;
+        int due = lottery.GetAllRewards().Count + 2;
+        while (lottery.LuckTimes < due)
+        {
+            int before = lottery.LuckTimes;
+            lottery.AddLuckTimes();
+            if (lottery.LuckTimes == before) { due = before; break; }
+            Later(1);
+        }
+        int things = Things();
+        lottery.ReceiveAll();
+        lottery.ReceiveAll();
+        Assert.Equal((0, due), (lottery.LuckTimes, Things() - things));
+        Assert.Empty(game.Errors);
+
+        static int Things() => GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Sum(static thing => thing.Value);
+    });
+
     [Fact]
     public void Each_tenth_card_and_one_of_ten_is_a_good_one() => Fresh.Start("", static _ =>
     {

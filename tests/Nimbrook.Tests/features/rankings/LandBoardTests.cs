@@ -57,6 +57,11 @@ public class LandBoardTests
             CommonMythicDungeon.Instance.CheckEventLevelState().Forget();
             game.Seconds(2);
             if (hours < 24) Assert.True(EventArea.Event.LastBoard != null || Letters() != "");
+            if (hours != 23) continue;
+
+            UIPanel_MainPanel.ToTake.FirstOrDefault(static button => button.Name == "homeEventRankBtn")?.TakeAll!();       // with everything else that the day brings
+            game.Seconds(1);
+            Assert.Empty(EventArea.Event.ClosedBoards);
         }
         Assert.Empty(EventArea.Event.ClosedBoards);
         Assert.Empty(game.Errors);

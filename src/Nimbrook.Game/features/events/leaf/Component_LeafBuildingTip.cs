@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Over a building of the leaf season: a mark while it waits, the question whether to begin, then the time that is left.</summary>
+/// <summary>Over a building of the leaf season: a mark over one of those that wait, the question whether to begin, then the time that is left.</summary>
 public sealed class Component_LeafBuildingTip : Component
 {
     const int SecondsTooFewToHurry = 3;
@@ -8,6 +8,8 @@ public sealed class Component_LeafBuildingTip : Component
     // filled by the template
     public Node ActivateTip = null!, buildConfirmObj = null!, buildingObj = null!, watchVideoBtn = null!, freeCompleteBtn = null!;
     public Label buildingTimeTxt = null!, buildingProgressTxt = null!;
+
+    static Component_LeafBuildingTip? asking;           // no mark covers it
 
     Component_LeafConstructible leafConstructible = null!;
     int lastSeconds = -1;
@@ -25,14 +27,13 @@ public sealed class Component_LeafBuildingTip : Component
     {
         lastSeconds = -1;
         buildConfirmObj.IsOn = false;
-        buildingObj.IsOn = leafConstructible.State == LeafBuildState.Building;
         Node.IsOn = !leafConstructible.Done;
     }
 
     /// <summary>The building, or the bubble itself.</summary>
     public void Tapped()
     {
-        if (leafConstructible.needActivate) buildConfirmObj.IsOn = true;
+        if (leafConstructible.needActivate) (asking = this).buildConfirmObj.IsOn = true;
         else if (leafConstructible.constructRemainsSeconds > SecondsTooFewToHurry) UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_BuildTips, afferentData: new UIPanelData_LeafBuild(leafConstructible));
     }
 
@@ -44,7 +45,7 @@ public sealed class Component_LeafBuildingTip : Component
 
     public void OnFreeBuildCompleted()
     {
-        if (leafConstructible.IsFree) leafConstructible.BuildingComplete();
+        if (leafConstructible.IsFree) leafConstructible.CompleteWithAlike();
     }
 
     public void OnWatchVideoReduceTime() => leafConstructible.OnWatchVideo();
@@ -53,11 +54,12 @@ public sealed class Component_LeafBuildingTip : Component
     {
         if (!leafConstructible) return;
 
-        ActivateTip.IsOn = leafConstructible.needActivate && !buildConfirmObj.IsOn;
+        ActivateTip.IsOn = leafConstructible is { needActivate: true, Calls: true } && asking.Alive() is not { buildConfirmObj.IsOn: true };
         int seconds = leafConstructible.constructRemainsSeconds;
         if (seconds == lastSeconds) return;
 
         lastSeconds = seconds;
+        buildingObj.IsOn = leafConstructible is { State: LeafBuildState.Building, HasClock: true };
         buildingTimeTxt.Text = buildingProgressTxt.Text = UIGlobal.GetFormatTime(seconds);
         watchVideoBtn.IsOn = leafConstructible.HasVideo;
         freeCompleteBtn.IsOn = leafConstructible.IsFree;

@@ -2,12 +2,17 @@ namespace Nimbrook;
 
 public enum LeafBuildState { NeedActivate, Building, BuildCompleted }
 
-/// <summary>A thing of the leaf season is built: a brookling begins, then the clock goes on, also while the game is closed. At the end it drops a leaf ball.</summary>
+/// <summary>
+/// A thing of the leaf season is built: a brookling begins with all that wait, then the clock goes on, also while the game is closed. At the end it
+/// drops a leaf ball.
+/// </summary>
 public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithThing
 {
     public const int WatchVideoReduceSeconds = 900, FreeBuildMaxSeconds = 30;
     const int WatchVideoInterval = 300, ShowVideoBtnMinSeconds = 300, LongestBuild = 888_888;
-    const float SecondsOfWork = 0.2f, HalfThere = 0.5f;
+    const float SecondsOfWork = 0.2f, HalfThere = 0.5f, SecondsBetweenLooks = 0.3f;
+
+    static readonly List<Component_LeafConstructible> waiting = [], building = [];
 
     /// <summary>Of the last clip for any building, since the start of the program.</summary>
     public static double LastWatchVideoRealTime;
@@ -22,6 +27,24 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
     public LeafBuildState State { get; private set; } = LeafBuildState.BuildCompleted;
     public override bool needActivate => State == LeafBuildState.NeedActivate;
     public bool Done => State == LeafBuildState.BuildCompleted;
+
+    /// <summary>One of those that wait asks for all: where the player looks.</summary>
+    public bool Calls
+    {
+        get
+        {
+            if (Time.Now > nextLook && caller is not { needActivate: true, IsSeen: true }) (caller, nextLook) = (waiting.Find(static site => site.IsSeen), Time.Now + SecondsBetweenLooks);
+            return ReferenceEquals(caller, this);
+        }
+    }
+
+    static Component_LeafConstructible? caller;
+    static double nextLook;
+
+    /// <summary>One clock is enough for those that will be ready together.</summary>
+    public bool HasClock => ReferenceEquals(building.Find(site => site.constructRemainsSeconds == constructRemainsSeconds), this);
+
+    bool IsSeen => this && FreeView.Shows(leafActivityObj.Position2D, leafActivityObj.Position2D);
 
     /// <summary>Before the start, how long it will take.</summary>
     public int constructRemainsSeconds
@@ -49,6 +72,8 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
         if ((activateProgress += secondsOfWork) <= SecondsOfWork) return false;
 
         InitBuildingState();
+        foreach (var site in waiting.ToArray())
+            if (site.leafActivityObj.AvailableForGeneralUse) site.InitBuildingState();
         return true;
     }
 
@@ -91,6 +116,13 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
         MergeBlossom.Open(leafActivityObj);
     }
 
+    /// <summary>Those that share its clock are ready, too.</summary>
+    public void CompleteWithAlike()
+    {
+        int left = constructRemainsSeconds;
+        foreach (var site in building.FindAll(site => site.constructRemainsSeconds == left)) site.BuildingComplete();
+    }
+
     /// <summary>The clock alone decides; the bubble over it only tells.</summary>
     protected override void OnFrame()
     {
@@ -100,13 +132,21 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
         else if (!buildingTip) buildingTip = Component_LeafBuildingTip.ShowOver(this);
     }
 
-    protected override void OnDestroyed() => buildingTip.Alive()?.Node.Destroy();
+    protected override void OnDestroyed()
+    {
+        waiting.Remove(this);
+        building.Remove(this);
+        buildingTip.Alive()?.Node.Destroy();
+    }
 
     public void Tapped() => buildingTip.Alive()?.Tapped();
 
     void Enter(LeafBuildState state)
     {
         State = state;
+        waiting.Remove(this);
+        building.Remove(this);
+        if (!Done) (needActivate ? waiting : building).Add(this);
         leafActivityObj.Unbuilt = Done ? null : this;
         if (Node.Get<Sprite>() is { } picture) picture.Color = picture.Color with { A = Done ? 1 : HalfThere };
         if (buildingTip) buildingTip.UpdateState();

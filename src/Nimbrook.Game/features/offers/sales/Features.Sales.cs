@@ -20,7 +20,7 @@ public static partial class Features
                 TakeAll = static () => SaleManager.Instance.TakeAll(),
                 TitleNow = static () => SaleManager.Instance.First.Title,
                 IconNow = static () => SaleManager.Instance.First.Icon,
-                Task = static () => LanguageManager.GetText(SaleManager.Instance.First.About),
+                Task = static () => SaleManager.Instance.First.About,
             },
             Icon_BasePack.Of("SmallSalesBtn", 70, "icon_gift", OpenSmallSales, static () => SaleManager.IsOpen),
         ],

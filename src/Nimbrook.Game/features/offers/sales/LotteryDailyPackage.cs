@@ -77,15 +77,30 @@ public sealed class LotteryDailyPackage : SaveRecord<QmSyncObject>, IBinarySeria
         RewardItem? drawn = null;
         OfferClaim.Run(() =>
         {
-            if (CurrentTier == null) SetLotteryId(GetNextLottery(LotteryId));   // the sheet has changed since
-            drawn = CurrentTier?.GetRandomUnSelectElementWeighted();
-            if (drawn == null) return;
-
-            LuckTimes--;
-            if (CurrentTier == null) SetLotteryId(GetNextLottery(LotteryId));
-            drawn.GetRewardLucky();
+            drawn = Draw();
+            drawn?.GetRewardLucky();
             SaleManager.Instance.SaveSales();
         });
+        return drawn;
+    }
+
+    /// <summary>All tries that have come together, in one step.</summary>
+    public void ReceiveAll() => OfferClaim.Run(() =>
+    {
+        var drawn = new List<RewardItem>();
+        while (LuckTimes > 0 && Draw() is { } one) drawn.Add(one);
+        RewardItemSystem.GiveReward([.. drawn.GroupBy(static one => one.PrefabName).Select(static alike => new RewardItemSystem.RewardID(alike.Key, alike.Sum(static one => one.Num)))], RewardFromType.Default);
+        SaleManager.Instance.SaveSales();
+    });
+
+    /// <summary>Null when there is nothing to draw.</summary>
+    RewardItem? Draw()
+    {
+        if (CurrentTier == null) SetLotteryId(GetNextLottery(LotteryId));       // the sheet has changed since
+        if (CurrentTier?.GetRandomUnSelectElementWeighted() is not { } drawn) return null;
+
+        LuckTimes--;
+        if (CurrentTier == null) SetLotteryId(GetNextLottery(LotteryId));
         return drawn;
     }
 

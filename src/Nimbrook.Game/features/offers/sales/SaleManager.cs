@@ -20,8 +20,8 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
     public int Waiting => IsOpen ? Math.Sign(dailyLottery.LuckTimes) + growthFund.Waiting + (gemBank.IsExpire ? 1 : 0) : 0;
 
     /// <summary>Of what waits: its name, what it is, and how it looks.</summary>
-    public (string Title, string About, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", "Board/DailyDrawBtn/Do", "basket_front")
-        : growthFund.Waiting > 0 ? ("SceneUI/Event/LifeFund", "Sales/Fund", "icon_star") : ("SceneUI/Event/GoldStorage", "Sales/Bank", "icon_gem");
+    public (string Title, string About, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", LanguageManager.Count("Board/DailyDrawBtn/Do", dailyLottery.LuckTimes), "basket_front")
+        : growthFund.Waiting > 0 ? ("SceneUI/Event/LifeFund", LanguageManager.GetText("Sales/Fund"), "icon_star") : ("SceneUI/Event/GoldStorage", LanguageManager.GetText("Sales/Bank"), "icon_gem");
 
     /// <summary>Drawing from the basket is left to the player.</summary>
     public void TakeWhatNeedsNoLook()
@@ -43,7 +43,7 @@ public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
     public void TakeAll()
     {
         TakeWhatNeedsNoLook();
-        while (IsOpen && dailyLottery.LuckTimes > 0 && dailyLottery.ReceiveRandomReward() != null) { }
+        if (IsOpen && dailyLottery.LuckTimes > 0) dailyLottery.ReceiveAll();
     }
 
     /// <summary>Called by each of them after a change.</summary>

@@ -96,7 +96,7 @@ public sealed class EventItem_DailyChest : EventItem
 
     public void ClickRaffleBtn()
     {
-        Lottery.ReceiveRandomReward();
+        Lottery.ReceiveAll();
         Refresh();
     }
 }

@@ -31,7 +31,10 @@ public static partial class Features
     {
         Shelf = Shelf.Week, Order = 25, Icon = "icon_trophy", Tapped = () => { if (area.LastBoard is { } board) UIPanel_Common_EventLevelRank.Open(area, board); },
         Shows = place => place.IsAHomeArea && area.LastBoard != null, Note = () => TextOfPlace(area) is { Length: > 0 } place ? place : LanguageManager.GetText("UI/Event/End"),
+        Free = () => BoardWithGift(area) != null ? 1 : 0, TakeAll = () => { if (BoardWithGift(area) is { } board) CommonMythicDungeon.ClaimRankReward(area, board).Forget(); },
     };
+
+    static ClosedBoard? BoardWithGift(EventArea area) => area.LastBoard is { } board && area.ClosedBoards.Contains(board) ? board : null;
 
     static string TextOfPlace(EventArea area) => EventLevelFirestoreRank.Of(area).RankIdx is > 0 and var place ? LanguageManager.GetText("Rank/Place").With(place) : "";
 

@@ -11,6 +11,9 @@ public partial class MatchObjectDefinition
     public string EnglishChainName = "";                // the name of the chain for the program
     public int ChainPosition = -1;                      // from 1
     public DiscoveryChain? ChainObj;
+
+    /// <summary>It has grown out of others, and nothing grows out of it.</summary>
+    public bool IsLastOfChain => MatchRecipe == null && ChainObj is { ChainSize: > 1 } chain && chain.GetNextAfter(this) == null;
     public DiscoveryChainType chainType;
     public DiscoveryItemType itemType;
     public string ChainTag = "";                        // the event that it belongs to
