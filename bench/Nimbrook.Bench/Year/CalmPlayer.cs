@@ -366,8 +366,8 @@ sealed class CalmPlayer
         return After(SecondsOfHelp);
     }
 
-    /// <summary>Eggs, nests and chests to which he hasn't come yet.</summary>
-    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.HasCategory(CategoryID.Nests) || kind.Key.HasCategory(CategoryID.TreasureChests) || kind.Key.HasCategory(CategoryID.MapleChest) ? kind.Value.Count : 0);
+    /// <summary>Eggs, nests and chests to which he hasn't come yet. One or two of a kind wait for a third.</summary>
+    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.HasCategory(CategoryID.Nests) || kind.Key.HasCategory(CategoryID.TreasureChests) || kind.Key.HasCategory(CategoryID.MapleChest) ? Math.Max(0, kind.Value.Count - 2) : 0);
 
     bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
 
