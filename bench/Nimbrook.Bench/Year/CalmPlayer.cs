@@ -69,7 +69,8 @@ sealed class CalmPlayer
         if (Nimbrook.Game.IsChangingScenes || !Nimbrook.Game.InAHomeArea) return;
 
         foreach (var cell in Board.Instance.AllCells)
-            if (cell.Occupant is { } there && (there.IsDestroyed || there.m_metaCell is not { } place || !place.Cells.Contains(cell))) Note($"{cell} is not free, and nothing is there: {(there.IsDestroyed ? "destroyed" : there.MatchState)}, {lastMove}");
+            if (cell.Occupant is { } there && (there.IsDestroyed || there.m_metaCell is not { } place || !place.Cells.Contains(cell)))
+                Note($"{cell} is not free, and nothing is there: {(there.IsDestroyed ? "destroyed" : there.MatchState)}, {lastMove}");
     }
 
     static bool IsFreeElsewhere => (Nimbrook.Game.InAnEventArea || Nimbrook.Game.InDemonIsland) && !UIManager.HasUI() && !UI_TutorManager.Instance.IsTutoring() && !Nimbrook.Game.IsChangingScenes;
@@ -128,7 +129,8 @@ sealed class CalmPlayer
             bright.Tapped();
             return After(3);
         }
-        if (MailC.Instance.mailDataList.Find(letter => letter is { HasRewardReceive: true, hasRead: false, IsClosed: false, IsControl: false } && Once($"letter {letter.mailId} {letter.mailStartTime} {letter.mailTitle}")) is { } letter)
+        var gifts = MailC.Instance.mailDataList.FindAll(static letter => letter is { HasRewardReceive: true, hasRead: false, IsClosed: false, IsControl: false });
+        if (gifts.Find(letter => Once($"letter {letter.mailId} {letter.mailStartTime} {letter.mailTitle}")) is { } letter)
         {
             MailC.Instance.Receive(letter).Forget();
             return After(SecondsOfTap / 2);
@@ -159,7 +161,8 @@ sealed class CalmPlayer
         int room = Board.Instance.EmptyLivingCells.Count;
         foreach (var thing in DrawnObject.GetAllDrawnObjects().OrderBy(static thing => thing.Definition is { TapBehavior.RechargesTaps: true }).ToArray())
         {
-            if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable() || asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
+            if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable()) continue;
+            if (asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
             if (kind.HasCategory(CategoryID.MonsterHouse) || room < (kind.HasCategory(CategoryID.LootOrbs) ? LeastRoom : tap.CreateOnTap != null ? RoomToUnpack : 0)) continue;
             if (kind.PrefabName.StartsWith("Life_", StringComparison.Ordinal) && (Board.Instance.DeadCells.Count == 0 || DrawnObject.GetDefObject(kind.PrefabName)!.Count is > 1 and < 6)) continue;     // three of it heal more
 
@@ -179,11 +182,19 @@ sealed class CalmPlayer
     /// <summary>Great things first, five where there are five. On hushed land they wake what lies beside them.</summary>
     bool Merge()
     {
-        foreach (var (kind, all) in DrawnObject.DrawnObjectLists.Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 }).OrderByDescending(static kind => kind.Key.IsEgg).ThenByDescending(static kind => kind.Key.ItemLevel).ToArray())
+        var kinds = DrawnObject.DrawnObjectLists
+            .Where(static kind => kind is { Key: { Matchable: true, MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 })
+            .OrderByDescending(static kind => kind.Key.IsEgg)
+            .ThenByDescending(static kind => kind.Key.ItemLevel);
+        foreach (var (kind, all) in kinds.ToArray())
         {
             var free = all.FindAll(static one => one.m_metaCell != null && !one.Dead && one.IsInADraggableState() && !one.OnTapRequiresPayment);
             if (free.Count == 0 || tried.Contains(kind.PrefabName)) continue;
-            if (all.Exists(static one => one is { Dead: true, InFog: false }) && MergeMove.ToMerge(kind.PrefabName) is { Partners.Count: > 1 } wakes && Put(wakes.Thing, new(wakes.Target)) && wakes.Thing.TryFindAndTriggerAnyMerges()) return HasMerged();
+            if (all.Exists(static one => one is { Dead: true, InFog: false })
+                && MergeMove.ToMerge(kind.PrefabName) is { Partners.Count: > 1 } wakes
+                && Put(wakes.Thing, new(wakes.Target))
+                && wakes.Thing.TryFindAndTriggerAnyMerges())
+                return HasMerged();
             if (free.Count > 2 && Gather(free.GetRange(0, free.Count >= 5 ? 5 : 3))) return HasMerged();
 
             if (free.Count > 2) tried.Add(kind.PrefabName);
@@ -367,7 +378,9 @@ sealed class CalmPlayer
     }
 
     /// <summary>Eggs, nests and chests to which he hasn't come yet. One or two of a kind wait for a third.</summary>
-    static int Unopened => DrawnObject.DrawnObjectLists.Sum(static kind => kind.Key.IsEgg || kind.Key.HasCategory(CategoryID.Nests) || kind.Key.HasCategory(CategoryID.TreasureChests) || kind.Key.HasCategory(CategoryID.MapleChest) ? Math.Max(0, kind.Value.Count - 2) : 0);
+    static int Unopened => DrawnObject.DrawnObjectLists
+        .Where(static kind => kind.Key.IsEgg || Array.Exists([CategoryID.Nests, CategoryID.TreasureChests, CategoryID.MapleChest], kind.Key.HasCategory))
+        .Sum(static kind => Math.Max(0, kind.Value.Count - 2));
 
     bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
 
@@ -396,12 +409,14 @@ sealed class CalmPlayer
     /// <summary>What waits for a builder, and once an evening all go to the monument.</summary>
     bool Build()
     {
-        if (DrawnObject.GetAllDrawnObjects().Find(static thing => thing is { AvailableForGeneralUse: true, Definition: { ChainObj: { } chain } kind } && chain.GetNextAfter(kind) != null && thing.Node.Get<VeldmarkMonument>() != null) is { } monument && Once("monument"))
+        var monuments = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.AvailableForGeneralUse && thing.Node.Get<VeldmarkMonument>() != null);
+        if (monuments.FirstOrDefault(static thing => thing.Definition is { ChainObj: { } chain } kind && chain.GetNextAfter(kind) != null) is { } monument && Once("monument"))
         {
             Monster.SendAllAvailableToWorkOn(monument).Forget();
             return After(SecondsOfTap);
         }
-        if (Monster.FindAvailableDragon() is not { } || DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true, Unbuilt.needActivate: true } && !asked.Contains(thing)) is not { } site) return false;
+        if (Monster.FindAvailableDragon() is not { }) return false;
+        if (DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true, Unbuilt.needActivate: true } && !asked.Contains(thing)) is not { } site) return false;
 
         asked.Add(site);
         site.DoubleTapped();
@@ -412,7 +427,8 @@ sealed class CalmPlayer
     bool Send()
     {
         if (Monster.FindAvailableDragon() is not { } || Board.Instance.EmptyLivingCells.Count < LeastRoom) return false;
-        if (DrawnObject.GetAllDrawnObjects().Find(thing => thing is { AvailableForGeneralUse: true } and not Being && thing.HasActionsAvailable(AutonomyLevelID.UserDirected) && !asked.Contains(thing)) is not { } work) return false;
+        var things = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing is { AvailableForGeneralUse: true } and not Being);
+        if (things.Find(thing => thing.HasActionsAvailable(AutonomyLevelID.UserDirected) && !asked.Contains(thing)) is not { } work) return false;
 
         asked.Add(work);
         work.DoubleTapped();

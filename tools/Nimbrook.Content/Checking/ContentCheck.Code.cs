@@ -24,8 +24,10 @@ partial class ContentCheck
     {
         List<TextLines> code = [.. TextLines.Of("src/Nimbrook.Game", "*.cs"), .. TextLines.Of("src/Nimbrook.Engine", "*.cs")];
         var templates = TextLines.Of("content/templates", "*.txt");
+        var partsOfRigs = PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"));
         HashSet<string> texts = Names(English), sounds = Names(SoundFiles.Table),
-            addresses = [.. Names("content/names/templates.tsv"), .. written], pictures = [.. new KnownNames(byName, written).Pictures, .. PictureBook.Rigs.SelectMany(rig => rig.Parts().Select(part => $"{rig.Name}.{part.Name}"))];
+            addresses = [.. Names("content/names/templates.tsv"), .. written],
+            pictures = [.. new KnownNames(byName, written).Pictures, .. partsOfRigs];
 
         var slots = Mention.In(code.Where(file => file.Path.Contains("/AudioManager")), slot);
         Expect(slots.Concat(Mention.In(code, soundInCode)), name => sounds.Contains(name) || sounds.Contains(name + "_1"), "there is no sound");

@@ -24,6 +24,7 @@ public partial class Globals
             foreach (var one in left) MoveDropToFreeMetaCell_OrShoveIntoOrb(one, wasObjectCreatedThisFrame: false, ObjectPlacementMoveTypeID.Jump, allowStickyCells: false).Forget();
             pay();
             await Wait.Seconds(SecondsAfterTidying);
+            HiddenLand.ClearBarge();
         }
         finally
         {

@@ -29,6 +29,7 @@ public static partial class Features
             },
         ],
         OpenShop = UberShopSystem.OpenAt,
+        Lessons = { [TutorStep.Tip_EggsMissing] = new(MissingEggs.State) { Then = static () => UberShopSystem.OpenAt(ShopTab.Egg) } },
         SoldAt = UberShopSystem.SoldAt,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,

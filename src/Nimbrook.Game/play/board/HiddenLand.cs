@@ -19,6 +19,23 @@ static class HiddenLand
         return [.. cells.Where(static cell => !parts.Exists(part => part.Contains(new(cell.Center, part.Center.Z))))];
     }
 
+    /// <summary>What gives something when it is tapped comes out from behind Odda's barge and what she wants: there the tap would be hers.</summary>
+    public static void ClearBarge()
+    {
+        if (Game.Visiting || DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName) is not [var barge, ..]) return;
+
+        List<Box> covered = [PlaceOf(barge)];
+        if (barge.Node.Get<Component_ProgressMeter>().Alive()?.ProgressBar.Alive() is { } wish) covered.Add(Globals.GetTotalBounds(wish));
+        foreach (var one in DrawnObject.GetAllDrawnObjects().ToArray())
+        {
+            if (one is not { m_metaCell: { } place, AvailableForGeneralUse: true, Definition: { Draggable: true, TapBehavior: not null } kind } || one is Monster) continue;
+            if (!covered.Exists(part => part.Contains(new(place.Center, part.Center.Z)))) continue;
+
+            var free = Board.Instance.GetEmptyMetaCellNear(place, new(kind) { MayBeSticky = false, OnlyFrom = Except(Board.Instance.EmptyLivingCells.Where(cell => !covered.Exists(part => part.Contains(new(cell.Center, part.Center.Z))))) });
+            if (free != null && one.OccupyMetaCell(free)) one.SetToAutoSortState(free);
+        }
+    }
+
     /// <summary>Behind what stands on the land, Odda's barge, and what she wants.</summary>
     static void Look()
     {

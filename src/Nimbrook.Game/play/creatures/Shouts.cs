@@ -26,7 +26,7 @@ public static class Shouts
             }
     }
 
-    /// <summary>Two who speak at once say different things: what was said last stands at the end, and is not drawn.</summary>
+    /// <summary>A joke is told again when most of the others have had their turn: what was said last stands at the end, and only the first are drawn.</summary>
     public static void Shout(ShoutCategoryID category, ShoutPrefabID bubble, DrawnObject above)
     {
         if (ShoutSets.GetValueOrDefault(category) is not { } keys)
@@ -34,7 +34,7 @@ public static class Shouts
             Log.Error($"there are no shouts for {category}");
             return;
         }
-        string key = Globals.RandomElement(keys.Count > 1 ? keys[..^1] : keys)!;
+        string key = Globals.RandomElement(keys[..(1 + (keys.Count - 1) / 3)])!;
         keys.Remove(key);
         keys.Add(key);
         Shout(LanguageManager.GetText(key), bubble, above);

@@ -56,13 +56,15 @@ public partial class DrawnObject
         return false;
     }
 
+    /// <summary>The green button keeps it. Somebody with a name is called by it.</summary>
     void AskBeforeSelling()
     {
-        string what = SellValue > 0 ? "Sell" : "Trash";
-        string Say(string key) => LanguageManager.GetText("Script/" + key).With(Definition!.Name).Replace("{AMOUNT}", SellValue.ToString("n0"));
+        string what = SellValue > 0 ? "Sell" : "Trash", name = this is Monster { FirstName: not "" } friend ? friend.FirstName : "";
+        string asked = name != "" && SellValue > 0 ? "SellFriend" : what + "Confirm";
+        string Say(string key) => LanguageManager.GetText("Script/" + key).With(name != "" ? name : Definition!.Name).Replace("{AMOUNT}", SellValue.ToString("n0"));
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Say($"Dialog_{what}Confirm_Title"), Say($"Dialog_{what}Confirm_Body"), Say("Button_" + what), Say("Button_Cancel"),
-            () => { if (!IsDestroyed) Event_TrySellConfirmed(); }, focalObject: Definition));
+            Say($"Dialog_{asked}_Title"), Say($"Dialog_{asked}_Body"), Say(name != "" ? "Button_Stays" : "Button_Keep"), Say("Button_" + what),
+            greenButtonCallback: null, redButtonCallback: () => { if (!IsDestroyed) Event_TrySellConfirmed(); }, focalObject: Definition));
     }
 
     /// <summary>The last of a kind that has to stay, also when it lies in a bubble. Says so.</summary>

@@ -12,7 +12,9 @@ public static partial class Currencies
         if (rest <= 0 || RestOf(currency) is not { } kind) return;
         if (DrawnObject.GetDefObject(kind)?.Find(static one => one is { AvailableForGeneralUse: true, m_metaCell: not null }) is { } waiting)      // one heap is enough
         {
-            Hold(waiting, (int)waiting.m_dynamicStrength + rest);
+            int before = (int)waiting.m_dynamicStrength;
+            if (OfferClaim.ChangesLand) OfferClaim.OnFailure(() => Hold(waiting, before));
+            Hold(waiting, before + rest);
             BrevinTween.PunchScale(waiting, nameof(CreditOrPutBack));
             Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
             return;

@@ -43,7 +43,7 @@ public static partial class UIGlobal
 
     /// <summary>A shop without prices sends a word in their place, which the player reads in the language of the game.</summary>
     static string? OnButton(Dictionary<string, object?>? data) =>
-        Of(data, "price") is var price && price?.Any(char.IsDigit) == false ? LanguageManager.GetText("Fixed/Common/Claim") : price;
+        Of(data, "price") is var price && price?.Any(char.IsDigit) == false ? LanguageManager.GetText("Menu/Free") : price;
 
     /// <summary>Another amount in the same money, struck out; nothing where the shop has no prices.</summary>
     public static string Compare(int billingId, string amount) => GetOrrinIdPrice(billingId) is var price && price.AsSpan().IndexOfAnyInRange('0', '9') is >= 0 and var at ? $"[s]{price[..at]}{amount}[/s]" : "";

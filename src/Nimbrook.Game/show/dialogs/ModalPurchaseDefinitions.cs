@@ -8,17 +8,12 @@ public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefin
     public string guidString = "";                      // of the thing that is paid for
     public bool firstUIShowTween = true;
 
-    const float ShareThatMatters = 0.02f;               // of what the player has
-
-    /// <summary>Nobody spends by mistake what he would miss: "Do you want this?" Where buying is switched off, it says so instead.</summary>
+    /// <summary>Nobody spends by mistake: "Do you want this?" Where buying is switched off, it says so instead.</summary>
     public static void Ask(UILayer layer, string name, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy) =>
         Ask(layer, LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Header"), LanguageManager.GetText("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name), currency, cost, thing, buy);
 
-    public static void Ask(UILayer layer, string header, string question, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy)
-    {
-        if (Currencies.CanAfford(currency, cost) && cost <= Currencies.GetCurrencyAmount(currency) * ShareThatMatters) buy();
-        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(header, question, currency, cost, thing, eventPlayerConfirmed: buy), layer, hideOpenUI: false);
-    }
+    public static void Ask(UILayer layer, string header, string question, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy) =>
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(header, question, currency, cost, thing, eventPlayerConfirmed: buy), layer, hideOpenUI: false);
 
     public ModalConfirmPurchaseDefinition SetCost(int value, CurrencyID currencyType)
     {

@@ -14,6 +14,7 @@ public sealed partial class UICollectEffect : Component
     const int ManyIcons = 10;                           // more than can be told apart are shown as ten
     const int MostBetweenNodes = 5, MostBetweenPoints = 6, MostItems = 7;
     const float BurstSeconds = 0.5f, FlySeconds = 0.5f;
+    public const float SecondsOfWay = BurstSeconds + FlySeconds;
     const float BurstDistance = 110;                    // in units of the interface
     const float Spiral = 1.7f;                          // radians around its goal
     static readonly Vector2 itemSize = new(96);

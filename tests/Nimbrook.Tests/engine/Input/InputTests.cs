@@ -97,7 +97,9 @@ public class InputTests
     public void Input_files_count_from_the_start_or_the_step_before()
     {
         var steps = InputFile.Parse("2.0 down 10,20 1   # there\n\n+0.3 move cell:1,2 1\n+0 up 1\n+0.5 up Play\n+0 tap Try again 1");
-        Assert.Equal([(2, "down", "10,20", 1), (2.3, "move", "cell:1,2", 1), (2.3, "up", "", 1), (2.8, "up", "Play", 0), (2.8, "tap", "Try again", 1)], steps.Select(static step => (step.Time, step.Verb, step.Place, step.Finger)));
+        Assert.Equal(
+            [(2, "down", "10,20", 1), (2.3, "move", "cell:1,2", 1), (2.3, "up", "", 1), (2.8, "up", "Play", 0), (2.8, "tap", "Try again", 1)],
+            steps.Select(static step => (step.Time, step.Verb, step.Place, step.Finger)));
         Assert.Equal(0.3, steps[1].Seconds, 6);
     }
 

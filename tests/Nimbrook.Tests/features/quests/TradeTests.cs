@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -127,6 +128,31 @@ public class TradeTests
         Trade.OnEnterCamp();
         Assert.Equal((0, 1), (Trade.GetCollectedItemCount, DrawnObject.GetDefObject(begun.requestedItemId)?.Count));       // it lies on the land again
         Assert.NotSame(begun, Trade.quest.activeQuestInfo);
+        Assert.Empty(game.Errors);
+    });
+
+    /// <summary>A tap there would be hers.</summary>
+    [Fact]
+    public void What_can_be_tapped_comes_out_from_behind_her_barge() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        while (Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } next && Board.Instance.EmptyLivingCells.Count() < 60) next.Unfog();
+        game.Seconds(12);
+        Trade.TradeSomeDays(0);
+        game.Seconds(3);
+        var barge = DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName)![0];
+        var behind = Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.Distance(cell.Center, barge.Position2D + new Vector2(0, 0.5f)))!;
+        var stone = DrawnObject.CreateInFreeCell(QmDailyChestsManager.Daily_Chest_Prefab).Result!;
+        Assert.True(stone.OccupyMetaCell(Board.Instance.GetMetaCell(behind.m_xIndex, behind.m_yIndex, 1, 1)!));
+        stone.SetRootPosition(behind.Center);
+
+        HiddenLand.ClearBarge();
+        Assert.NotSame(behind, stone.m_metaCell!.Anchor);
+        var place = stone.m_metaCell.Anchor;
+        game.Seconds(5);
+        HiddenLand.ClearBarge();
+        Assert.Same(place, stone.m_metaCell.Anchor);
         Assert.Empty(game.Errors);
     });
 

@@ -48,6 +48,23 @@ public class TaskTests
         }
     });
 
+    /// <summary>What is said about a task of the camp stays there; of the islets on the way it names the next one.</summary>
+    [Fact]
+    public void A_task_speaks_of_where_the_player_is() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        var tip = UI_TutorManager.Instance.taskProfileTip;
+        Tasks.AddNewTaskFromCoding("CompleteLevel");
+        Assert.True(tip.Node.IsOn);
+        LevelDataManager.LevelData["Level_1_1"]!.TimesWon = LevelDataManager.LevelData["Level_1_2"]!.TimesWon = 1;
+        Assert.Equal("Next on the map: Hatching Day.", Tasks.GetTaskDataByTaskName("CompleteLevel_02")!.ToGoal().HelpText);
+
+        Game.Instance.LoadLevel("Level_1_3");
+        Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3")));
+        Assert.False(tip.Alive() is { Node.IsOn: true });
+    });
+
     [Fact]
     public void What_comes_next_can_still_be_done() => Fresh.Start(static () =>
     {
@@ -96,6 +113,19 @@ public class TaskTests
             game.Play("0 key Escape");                  // new land is announced, too
         }
         Assert.False(Tasks.HasTaskRunning("UpgradeDragonPower_01"));
+    });
+
+    [Fact]
+    public void When_the_last_task_is_done_the_camp_has_wishes_at_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        Tasks.AddNewTaskFromCoding("ClickCoins");
+        Assert.Empty(GoalManager.StarGoals);
+        Tasks.FinishAllNewTutorTask();
+        game.Seconds(1);
+        Assert.NotEmpty(GoalManager.StarGoals);
+        Assert.Contains(UIPanel_MainPanel.Current!.GoalContainer._goalCellGrid.Node.Children, static card => card.IsShown);
     });
 
     /// <summary>Both at once ended the program.</summary>

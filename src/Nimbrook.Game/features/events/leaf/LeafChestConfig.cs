@@ -19,6 +19,9 @@ public static class LeafChestConfig
     public static string GetLeafChestPrefabName(LeafActivityType season, string kind) =>
         Array.IndexOf(seasons, season) is >= 0 and var place && configs.GetValueOrDefault(kind)?[place] is { Length: > 0 } name ? name : kind;
 
+    /// <summary>Of any season.</summary>
+    public static bool IsChest(string prefabName) => GetLeafChestTypeName(prefabName).StartsWith(Chest, StringComparison.Ordinal);
+
     public static string GetLeafChestTypeName(string prefabName) => configs.FirstOrDefault(row => row.Value.Contains(prefabName)).Key ?? prefabName;
 
     /// <summary>What such a name means today; between two seasons a chest is a wonder egg. The names themselves are kept wherever rewards are written.</summary>

@@ -8,7 +8,9 @@ public sealed class Component_AirShop_Item : Component
 
     static DrawnObject? inTheSky;
 
-    public Sprite itemRoot = null!;                     // in the basket; filled by the template
+    // Filled by the template.
+    public Sprite itemRoot = null!;                     // in the basket
+    public Label price = null!;
 
     string _cacheItem = "";
 
@@ -34,6 +36,7 @@ public sealed class Component_AirShop_Item : Component
     {
         _cacheItem = itemName;
         itemRoot.ShowFitted(PrefabDB.PictureOf(itemName), RoomInBasket);
+        price.Text = $"{UIPanel_AirBalloon_Diamond.PriceOf(MatchObjectDefinition.GetDefinition(itemName)?.GetDupeCostGems(inEvent: false) ?? 0)}";
         Node.Add<Component_WindCarried>().Init(Math.Max(SlowestSpeed, Game.Instance.CurrentLevel?.Data?.WindLootData?.GetSpeed() ?? UsualSpeed));
         Node.Get<DrawnObject>()!.SetRootPosition(place);
         QmAnalyticsHelper.TrackNormalStatistics("AirShop_Item", QmAnalyticsHelper.ActionType.Create, itemName);

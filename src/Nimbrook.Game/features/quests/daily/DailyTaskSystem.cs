@@ -76,8 +76,12 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
 
         var tasks = DailyTasks.ToList();
         for (int i = 0; i < tasks.Count; i++)
-            if (tasks[i] is { Complete: false, TimesDoneSoFar: var done } doubled && (IsUnwanted(doubled.Data, done) || done == 0 && IsMissing(doubled.Data)) && items.Find(item => !IsUnwanted(item) && !IsMissing(item) && !tasks.Exists(task => task.Data.TaskID == item.TaskID)) is { } item)
-                tasks[i] = doubled.ReplacedBy(item);
+        {
+            if (tasks[i] is not { Complete: false, TimesDoneSoFar: var done } task || !IsUnwanted(task.Data, done) && (done > 0 || !IsMissing(task.Data))) continue;
+
+            var other = items.Find(item => !IsUnwanted(item) && !IsMissing(item) && !tasks.Exists(known => known.Data.TaskID == item.TaskID));
+            if (other != null) tasks[i] = task.ReplacedBy(other);
+        }
         if (tasks.SequenceEqual(DailyTasks)) return;
 
         DailyTasks = tasks;
@@ -103,9 +107,9 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
     static int HushedLand => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel ? Board.Instance.DeadCells.Count
         : LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { } stats ? stats.m_unhealedLand - stats.m_fogTilesLeft : int.MaxValue;
 
-    /// <summary>Nothing of the kind lies in the camp, so not even one merge is possible.</summary>
+    /// <summary>The camp has no three alike of it, so not even one merge is possible.</summary>
     static bool IsMissing(DailyTaskDataItem item) => Game.InHomeCampArea && item.GoalType == GameActionTypeID.Match && item.TargetCategory is not (CategoryID.ANY or CategoryID.NONE)
-        && (DrawnObject.CategoryObjects.GetValueOrDefault(item.TargetCategory)?.Count(static thing => thing is { Dead: false, InFog: false }) ?? 0) <= DrawnObject.EnoughPartners;
+        && DrawnObject.CategoryObjects.GetValueOrDefault(item.TargetCategory)?.Where(static thing => thing is { Dead: false, InFog: false }).GroupBy(static thing => thing.Definition).Any(static alike => alike.Count() > DrawnObject.EnoughPartners) != true;
 
     static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
         || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)

@@ -22,7 +22,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     List<HudButton> today = [];
     HudButton? large;
     int shownSecond = -1;
-    float? besideGift;                                  // place of the notes
+    float? besideGift, besideNotes;                     // places of the notes and of the large gift, while there are both
 
     const int PerLine = 3, MostLarge = 6, PerLineWhenFull = 4;      // notes
 
@@ -60,6 +60,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
             tabs[i].Choose(pages[i].IsOn = tabs[i].shelf == to, hidden);
             if (!(tabs[i].Node.IsOn = tabs[i].IsChosen || HasPage(tabs[i].shelf))) hidden++;
         }
+        if (hidden == tabs.Count - 1) tabs.ForEach(static tab => tab.Node.IsOn = false);        // there is nothing to choose
         SayWhatWaits();
     }
 
@@ -104,6 +105,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : PerLine;
         besideGift ??= UiGrid.Position.X;
         UiGrid.Position = UiGrid.Position with { X = large != null ? besideGift.Value : 0 };
+        besideNotes ??= firstGift.Node.Position.X;
+        firstGift.Node.Position = firstGift.Node.Position with { X = DailyTaskItems.Count + gifts.Count > 0 ? besideNotes.Value : 0 };
         UiGrid.Scale = isFull ? new((float)PerLine / PerLineWhenFull) : Vector3.One;
         UpdateChestStats();
     }

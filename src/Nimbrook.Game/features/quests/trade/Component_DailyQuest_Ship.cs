@@ -5,7 +5,7 @@ public sealed class Component_DailyQuest_Ship : Component
 {
     const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
     const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilGift = 0.7f;
-    const float SecondsUntilIntroduced = 3.5f;
+    const float SecondsUntilIntroduced = 3.5f, SecondsUntilRoom = 1;
     const float PictureInFront = -3;
     const float ShareOfLand = 0.4f;                     // of the screen, above her when she is introduced: below is only mist
 
@@ -94,6 +94,7 @@ public sealed class Component_DailyQuest_Ship : Component
         {
             popup = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_DailyQuest_Progress, HeightOfPopup, SizeOfPopup);
             progressPopup = popup.Alive()?.ProgressBar.Alive()?.Get<Component_Vexa_DailyQuest_Progress>();
+            DelayInvoke.DelayDo(HiddenLand.ClearBarge, SecondsUntilRoom);
         }
         progressPopup.Alive()?.Show(flying);
     }

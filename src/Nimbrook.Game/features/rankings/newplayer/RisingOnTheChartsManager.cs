@@ -32,7 +32,10 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     bool IsOpen(RankType type, int glow)
     {
         var (from, until) = PeriodOf(type);
-        return Of(type).Settings.IsOpen && from <= TimeC.Cn.Now && TimeC.Cn.Now < until && (type == RankType.MergeChallenge ? MiniBattlePassSystem.Instance.IsOpen : glow >= GlowToOpen && (Of(type).EndTime == until || NewContests.TryBegin($"{type}")));
+        if (!Of(type).Settings.IsOpen || TimeC.Cn.Now < from || TimeC.Cn.Now >= until) return false;
+        if (type == RankType.MergeChallenge) return MiniBattlePassSystem.Instance.IsOpen;
+
+        return glow >= GlowToOpen && (Of(type).EndTime == until || NewContests.TryBegin($"{type}"));
     }
 
     public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;

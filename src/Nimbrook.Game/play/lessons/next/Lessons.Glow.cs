@@ -6,9 +6,8 @@ public static partial class Lessons
     /// <summary>At home three small ones can make one that glows brighter: this leads to them. Null when there are none now.</summary>
     public static Action? WayToBrighter => Game.InHomeCampArea ? Features.All.Select(static feature => feature.WayToBrighter?.Invoke()).FirstOrDefault(static way => way != null) : null;
 
-    /// <summary>The view goes to eggs or brooklings that can be merged, else to a nest that still has eggs, with an arrow over each. Nobody finds out alone that
-    /// brooklings come to one that is held. False when there are none.</summary>
-    public static bool ShowWhatGlows()
+    /// <summary>Eggs or brooklings that can be merged, else nests that still have eggs.</summary>
+    public static List<DrawnObject> WhatGlows()
     {
         List<DrawnObject>? found = null;
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
@@ -17,9 +16,15 @@ public static partial class Lessons
                 && all.FindAll(static one => one.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } ready
                 && (found == null || kind.IsEgg && !found[0].Definition!.IsEgg))
                 found = ready;
-        found ??= Tools.GetDrawnObjectsByCategoryID(CategoryID.Nests, OwnedOnly: true)
-            ?.FindAll(static nest => nest is { AvailableForGeneralUse: true, OnTapRequiresPayment: false } && nest.HasTapsAvailable());
-        if (found is null or { Count: 0 }) return false;
+        return found ?? Tools.GetDrawnObjectsByCategoryID(CategoryID.Nests, OwnedOnly: true)
+            ?.FindAll(static nest => nest is { AvailableForGeneralUse: true, OnTapRequiresPayment: false } && nest.HasTapsAvailable()) ?? [];
+    }
+
+    /// <summary>The view goes there, with an arrow over each. Nobody finds out alone that brooklings come to one that is held. False when there are none.</summary>
+    public static bool ShowWhatGlows()
+    {
+        var found = WhatGlows();
+        if (found.Count == 0) return false;
 
         var middle = found.Aggregate(Vector2.Zero, static (sum, one) => sum + one.Position2D) / found.Count;
         var nearest = found.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).First();

@@ -28,7 +28,7 @@ public static partial class Lessons
         TutorStep.SD_MysteryIsland or TutorStep.SD_DragonEggs => FogGroupID.NONE,
         TutorStep.SD_MergeStep1 or TutorStep.SD_MergeStep2 or TutorStep.Tome_Essence_drag or TutorStep.Tome_Essence or TutorStep.SD_TapBall or TutorStep.SD_TapBall_02 or TutorStep.SD_MergeStep3 => FogGroupID.A0,
         TutorStep.Tip_TapCoin or TutorStep.Tip_ItemStore or TutorStep.Tip_TapBubble => FogGroupID.A,
-        TutorStep.Tome_TapEggNests or TutorStep.Tip_DragonBook or TutorStep.Tip_Brighter => FogGroupID.B0,
+        TutorStep.Tome_TapEggNests or TutorStep.Tip_DragonBook or TutorStep.Tip_Brighter or TutorStep.Tip_EggsMissing => FogGroupID.B0,
         TutorStep.Tip_AllAsleep or TutorStep.Tip_AwakeElf => FogGroupID.B,
         TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 or TutorStep.Tip_Discovery => FogGroupID.C,
         TutorStep.Tip_HomeLevelGoal => FogGroupID.E,

@@ -6,7 +6,10 @@ namespace Nimbrook;
 public sealed partial class Goal
 {
     /// <summary>False only when it is certain: what lies there is too little to merge it from, and nothing there gives more.</summary>
-    public bool CanStillBeDone => Complete || DoesAnythingGiveMore() || MostMerges is not { } most || TimesDoneSoFar + most >= TimesToComplete;
+    public bool CanStillBeDone => Complete || !(GoalType == GameActionTypeID.HealDeadLandWithMatch && IsAllAwake) && (DoesAnythingGiveMore() || MostMerges is not { } most || TimesDoneSoFar + most >= TimesToComplete);
+
+    /// <summary>No land is hushed, none can come to light, and nobody is there who hushes it again.</summary>
+    static bool IsAllAwake => Board.Exists && Board.Instance is { DeadCells.Count: 0, m_fogMap: null or { FogAreas.Count: 0 } } && EnemyDirector.Instance.Alive() is not { Scenario: not null };
 
     /// <summary>Of those that count, with what lies there; null when nobody can say.</summary>
     int? MostMerges => GoalType switch

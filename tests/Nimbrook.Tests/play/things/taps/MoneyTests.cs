@@ -62,6 +62,15 @@ public class MoneyTests
         Assert.Equal((cap, 15), (Currencies.Stone, DrawnObject.GetSaveDataForAllDrawnObjects().Sum(static record => (int)record.m_dynamicStrength)));
 
         board.Frames(120);
+        board.LetSave();
+        App.Settings = new MemoryStore();
+        Assert.Throws<InvalidOperationException>(static () => OfferClaim.Run(static () =>
+        {
+            new CurrencyItem("stone", 20).GetRewardLucky();
+            throw new InvalidOperationException("the claim fails");
+        }));
+        Assert.Equal(15, Assert.Single(DrawnObject.GetSaveDataForAllDrawnObjects()).m_dynamicStrength);
+
         new CurrencyItem("stone", 20).GetRewardLucky();
         Assert.Equal(35, Assert.Single(DrawnObject.GetSaveDataForAllDrawnObjects()).m_dynamicStrength);
     });
@@ -89,6 +98,30 @@ public class MoneyTests
 
         board.Frames(60);
         Assert.True(flower.IsDestroyed);
+    });
+
+    /// <summary>Green is tapped without reading.</summary>
+    [Theory]
+    [InlineData("Yes", true)]
+    [InlineData("No", false)]
+    public void The_green_button_keeps_a_brookling(string button, bool stays) => Fresh.Start($"{button} {stays}", static row =>
+    {
+        string[] given = row.Split(' ');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root").Wait();          // the last one can't be sold at all
+        var friend = (Monster)DrawnObject.CreateInFreeCell("Dragon_Crimson_2_Root").Result!;
+        game.Seconds(3);
+        UIManager.Instance.CloseAllUI();
+        game.Seconds(1);
+        friend.TrySell();
+        game.Seconds(1);
+        Assert.Contains(friend.FirstName, ((Component_Vexa_ModalDialog2ButtonPlain)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_GenericPopup2)!).Header.Text);
+        game.Tap($"UIPanel_GenericPopup2/Container/{given[0]}");
+        game.Seconds(2);
+        Assert.Equal(bool.Parse(given[1]), !friend.IsDestroyed);
     });
 
     /// <summary>A flower for 7, coins for 20 and some that came back once.</summary>

@@ -22,11 +22,12 @@ public sealed class UIPanel_MapleLeaf_EventRules : LeafSeasonPanel;
 /// <summary>How leaves open the land.</summary>
 public sealed class UIPanel_MapleLeaf_LandRules : LeafSeasonPanel;
 
-/// <summary>What the leaf land wants, and where it comes from: leaf baskets lie in the shop and in the merge challenge. Both are one tap away.</summary>
+/// <summary>What the leaf land wants, and where it comes from: leaf baskets lie in the shop and in the merge challenge, and perhaps one stands at home. All are one tap away.</summary>
 public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
 {
     public Node tipsBtn = null!, okBtn = null!;         // of the template
-    public Label Sources = null!, Challenge = null!;
+    public Node basketBtn = null!;
+    public Label Sources = null!, Challenge = null!, Basket = null!;
 
     public override void OnRefresh()
     {
@@ -34,12 +35,27 @@ public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
         string challenge = tipsBtn.IsOn ? ((IHalfWeekPass)MiniBattlePassSystem.Instance).Title : "";
         Sources.Text = LanguageManager.GetText(tipsBtn.IsOn ? "Leaf/Land/Sources" : "Leaf/Land/Source").With(LeafActivityManager.FirstThing?.NamePlural ?? "", challenge);
         Challenge.Text = challenge;
+        basketBtn.IsOn = IsFreeToday || BasketAtHome;
+        Basket.Text = LanguageManager.GetText(IsFreeToday ? "Leaf/ToBasket" : "Leaf/ToMine");
+        foreach (var other in new[] { tipsBtn, okBtn }) other.Position = other.Position with { X = basketBtn.IsOn ? -basketBtn.Position.X : 0 };
     }
 
-    /// <summary>One basket a day is free there.</summary>
+    static bool IsFreeToday => UberShopSystem.FreeWares.Any(static ware => LeafChestConfig.IsChest(ware.PrefabName));
+
+    static DrawnObject? BasketAtHome => DrawnObject.DrawnObjectLists.Where(static kind => LeafChestConfig.IsChest(kind.Key.PrefabName))
+        .SelectMany(static kind => kind.Value).FirstOrDefault(static one => one.AvailableForGeneralUse);
+
+    /// <summary>One basket a day is free in the shop. Whoever has taken it is shown where it stands.</summary>
     public void Event_ShopClicked()
     {
         ClickCloseBtnEvent();
+        if (!IsFreeToday && BasketAtHome is { } mine)
+        {
+            CameraManager.Instance.SwoopTo(mine.Position2D);
+            mine.TryAddGoalFindArrow();
+            return;
+        }
+
         UberShopSystem.currentTabIndex = ShopTab.Chest;
         UberShopSystem.OpenUberShop();
     }

@@ -142,7 +142,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         HandOver(RewardMaskIcon.Node);
     }
 
-    /// <summary>The prize flies into the ship, in which it lies already; then its field becomes a great one, or the wheel is as new.</summary>
+    /// <summary>The prize flies into the ship, in which it lies already. Once it is seen there, its field becomes a great one, or the wheel is as new.</summary>
     void HandOver(Node from)
     {
         GoodsShipManager.Instance.ReadyFlyToShip([.. Enumerable.Repeat(new ShipCollectData(win.Thing, "", false), win.Count)], from);
@@ -152,11 +152,12 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     async Task ChangeFields()
     {
         ResetEffect.IsOn = win.IsGreat;
-        await Wait.RealSeconds(win.IsGreat ? SecondsToReset : SecondsToSee);
+        await Wait.RealSeconds(UICollectEffect.SecondsOfWay + (win.IsGreat ? SecondsToReset : SecondsToSee));
         if (!Node || EventArea.Here is not { } area) return;
 
         ShowFields(area);
         fields[win.Slot].BasicEffects.IsOn = !win.IsGreat;
+        if (!win.IsGreat) _ = Tween.PunchScale(fields[win.Slot].icon.Node, new(0.5f, 0.5f, 0), SecondsToSee);
         await Wait.RealSeconds(SecondsAfterPrize);
         if (!Node) return;
 
