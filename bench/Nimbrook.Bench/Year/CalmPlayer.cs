@@ -377,10 +377,10 @@ sealed class CalmPlayer
         return After(SecondsOfHelp);
     }
 
-    /// <summary>Eggs, nests and chests to which he hasn't come yet.</summary>
+    /// <summary>Eggs, nests and chests to which he hasn't come yet. One or two of a kind wait for a third.</summary>
     static int Unopened => DrawnObject.DrawnObjectLists
         .Where(static kind => kind.Key.IsEgg || Array.Exists([CategoryID.Nests, CategoryID.TreasureChests, CategoryID.MapleChest], kind.Key.HasCategory))
-        .Sum(static kind => kind.Value.Count);
+        .Sum(static kind => Math.Max(0, kind.Value.Count - 2));
 
     bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
 
