@@ -14,6 +14,8 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
     CurrencyID m_currencyType;
     int m_currencyCost;
 
+    public override bool AsksForGems => m_currencyType == CurrencyID.Premium && m_currencyCost > 0;
+
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
         base.InitFromDefinition(definition);

@@ -19,6 +19,8 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
 
     string premiumLandId = "";
 
+    public override bool AsksForGems => GemInfoPanel.IsOn;
+
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         var asked = (UIPanelData_PremiumLand)definition;

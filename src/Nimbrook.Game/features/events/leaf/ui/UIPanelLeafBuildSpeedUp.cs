@@ -19,6 +19,8 @@ public sealed class UIPanelLeafBuildSpeedUp : PopupUIBase
     Component_LeafConstructible? leafConstructible;
     int shown = -1;
 
+    public override bool AsksForGems => true;
+
     internal static int GemCost(int seconds) => (int)MathF.Ceiling(seconds / 60f * GemsPerMinute);
 
     public override void InitPanel() => InitAsPopup();
