@@ -72,13 +72,7 @@ public class SmallSalesTests
         using var game = Enter(folder.Path);
         var lottery = SaleManager.Instance.dailyLottery;
         int due = lottery.GetAllRewards().Count + 2;
-        while (lottery.LuckTimes < due)
-        {
-            int before = lottery.LuckTimes;
-            lottery.AddLuckTimes();
-            if (lottery.LuckTimes == before) { due = before; break; }
-            Later(1);
-        }
+        for (int day = 0; day < due; day++, Later(1)) lottery.AddLuckTimes();
         int things = Things();
         lottery.ReceiveAll();
         lottery.ReceiveAll();
@@ -103,17 +97,6 @@ public class SmallSalesTests
         Assert.Equal(9, Gems);
         Assert.Null(cards.SinglePump());
         Assert.Equal(9, Gems);
-    });
-
-    /// <summary>Whoever stays away is not buried under what has come together.</summary>
-    [Fact]
-    public void The_basket_keeps_a_few_tries() => Fresh.Start(static () =>
-    {
-        using var folder = new TemporaryFolder();
-        using var game = Enter(folder.Path);
-        var lottery = SaleManager.Instance.dailyLottery;
-        for (int day = 0; day < 9; day++, Later(1)) lottery.AddLuckTimes();
-        Assert.Equal(3, lottery.LuckTimes);
     });
 
     static int Gems => Currencies.GetCurrencyAmount(CurrencyID.Premium);

@@ -28,8 +28,6 @@ public sealed record LotteryDailyData(string Id, List<(string Thing, int Weight)
 /// <summary>Each thing of a row comes once: those of the first tier before the second, and then the third. After the last one the next row begins.</summary>
 public sealed class LotteryDailyPackage : SaveRecord<QmSyncObject>, IBinarySerialization
 {
-    const int MostTries = 3;
-
     enum Keys { LotteryId, LuckTimes, AddLastTime, First, Second, Third }
 
     static List<LotteryDailyData> TempLotteryConfig = [];
@@ -56,12 +54,12 @@ public sealed class LotteryDailyPackage : SaveRecord<QmSyncObject>, IBinarySeria
         return all;
     }
 
-    /// <summary>One try a day. The basket keeps a few: whoever stays away for long is not buried under what he finds.</summary>
+    /// <summary>One try for each day on which the player comes. None is lost.</summary>
     public void AddLuckTimes()
     {
         if (addLastTime.IsToday()) return;
 
-        LuckTimes = Math.Min(LuckTimes + 1, MostTries);
+        LuckTimes++;
         addLastTime = TimeStamp.Current;
         SaleManager.Instance.SaveSales();
     }
