@@ -17,6 +17,7 @@ public sealed partial class UI_GoalCell : Component
     ChainGoal? task;
 
     double seenFrom;
+    Vector3? rest;                                      // where the card lies when it doesn't slide
 
     /// <summary>It is done, and its gift has not left yet.</summary>
     public bool IsGolden { get; internal set; }
@@ -75,7 +76,7 @@ public sealed partial class UI_GoalCell : Component
     public void SlideIn()
     {
         seenFrom = Time.RealNow + SecondsToSee;
-        var place = card.Node.Position;
+        var place = rest ??= card.Node.Position;
         Tween.Stop(card.Node);
         card.Node.Position = place with { X = place.X - card.Size.X - 60 };
         Tween.Move(card.Node, place, SecondsToSlide).With(Ease.OutBack);

@@ -28,6 +28,7 @@ public class GoalNewsTests
             Assert.Equal("A2", Finish(game, "A1"));
             Assert.Equal("", Finish(game, last));
             Assert.Equal(["A2", "B1"], GoalManager.StarGoals.Select(static goal => goal.LocalID));
+            CheckCardComesToRest(game);
 
             Game.Instance.LoadLevel("Level_1_3");
             Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3") && !UIManager.HasUI()));
@@ -35,6 +36,21 @@ public class GoalNewsTests
             Assert.Equal(3, GoalManager.StarGoals.Count);
             Assert.Empty(game.Errors);
         });
+    }
+
+    /// <summary>Also when several goals are done at once, and each calls it again while it still slides in.</summary>
+    static void CheckCardComesToRest(GameHost game)
+    {
+        var cell = UIPanel_MainPanel.Current!.GoalContainer.CellOf(GoalManager.StarGoals[0])!;
+        game.Seconds(1);
+        var rest = cell.card.Node.Position;
+        for (int i = 0; i < 3; i++)
+        {
+            cell.SlideIn();
+            game.Seconds(0.1f);
+        }
+        game.Seconds(1);
+        Assert.Equal(rest, cell.card.Node.Position);
     }
 
     /// <summary>Returns the goal that takes its place, if any.</summary>
