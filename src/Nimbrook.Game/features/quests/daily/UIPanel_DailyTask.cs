@@ -144,7 +144,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         takeAll.IsOn = SavesTaps;
         int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
-        speech.IsOn = here > 0 || waiting == 0;
+        speech.IsOn = here > 0 || waiting == 0 && !takeAll.IsOn;
         says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", here);
     }
 
