@@ -23,24 +23,18 @@ public static partial class Features
                     : UIPanel_MainPanel.On(Shelf.Camp).Any(static card => card.WantsStart?.Invoke() == true) ? HudButton.New : 0,
             },
             new("Btn_Settings") { Shows = Anywhere },
-            new("Btn_Lock")
-            {
-                Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true,
-            },       // the settings hold the land still; this lets it go
-            new("Energy")
-            {
-                Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen,
-            }, new("Stone"),                // stone is what shops and building sites take at home
-            new("Coins") { Shows = Anywhere }, new("Gems") { Shows = Anywhere },
-            new("TasksAtHome")
+            new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },      // the settings hold the land still; this lets it go
+            new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen },
+            new("Stone"),                               // shops and building sites take it at home
+            new("Coins") { Shows = Anywhere },
+            new("Gems") { Shows = Anywhere },
+            new("TasksAtHome")                          // newcomers have a list of their own there
             {
                 Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false),
-            },     // newcomers have a list of their own there
-            new("Points")
-            {
-                Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0,
-                After = TutorStep.SD_MergeStep3,
-            }, new("Glow") { After = TutorStep.SD_MergeStep3 }, new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
+            },
+            new("Points") { Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0, After = TutorStep.SD_MergeStep3 },
+            new("Glow") { After = TutorStep.SD_MergeStep3 },
+            new("Profile") { Shows = static place => place.IsAHomeArea || place.IsDemonIsland, After = TutorStep.SD_MergeStep3 },
         ],
         Gallery =
         [
