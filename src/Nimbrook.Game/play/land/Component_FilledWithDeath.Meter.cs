@@ -99,7 +99,7 @@ public sealed partial class Component_FilledWithDeath
         if (healed == shownHealed || meter.OptionalLabel.Alive() is not { } label) return;
 
         shownHealed = healed;
-        label.Text = $"{healed}/{(int)maxHP}";
+        label.Text = LanguageManager.GetText("Script/HealingLandLabel").With($"{healed}/{(int)maxHP}");
     }
 
     void TryDestroyMeter()

@@ -31,7 +31,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
         : LanguageManager.GetText("Script/Dialog_LevelInfo_DragonPower_Tally").Replace("{DRAGONPOWER}", Globals.FormatWithCommas(Figures.m_dragonPower)));
 
     public void CampScoreClicked() => Explain(
-        "Menu/Splendour",
+        "Script/Dialog_LevelInfo_HomeScore_Title",
         LanguageManager.GetText("Script/Dialog_LevelInfo_HomeScore_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(Figures.m_runningScore)));
     public void CampLandClicked() => Explain("Script/Dialog_LevelInfo_HealedLand_Title", LanguageManager.Count("Script/Dialog_LevelInfo_HealedLand_Tally", Figures.m_healedLand));
 }
