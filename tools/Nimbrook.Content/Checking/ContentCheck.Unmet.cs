@@ -17,7 +17,7 @@ partial class ContentCheck
             .Concat(TextLines.Of("src/Nimbrook.Local", "*.cs"))
             .Where(static file => !file.Path.Contains("/spare/") && !file.Path.Contains("/developer/"))];
         HashSet<string> said = [.. Mention.In(code, literal).Select(static mention => mention.Name)];
-        var sheets = Directory.GetFiles("content/sheets", "*.tsv").ToDictionary(static file => Path.GetFileNameWithoutExtension(file), Tables.Read);
+        var sheets = Directory.GetFiles("content/sheets", "*.tsv").Select(Path.GetFileNameWithoutExtension).ToDictionary(static name => name!, static name => Tables.Sheet(name!));
         CheckColumns(sheets, said);
         CheckSources(sheets, said);
         CheckComponents(code);
@@ -47,7 +47,7 @@ partial class ContentCheck
                     .Where(static cell => !cell.Key.StartsWith("Key - "))
                     .Select(static cell => cell.Value));
                 else foreach (var cell in row.Cells) Open(cell.Value);
-        foreach (var kind in objects.Where(static kind => kind["On Tap: Custom Script"] is "CustomCall_DirectUpgrade" or "CustomCall_TapMonument"))
+        foreach (var kind in objects.Where(Things.GrowsAlone))
             Lead(kind.First, objects.Where(next => next["Key - Chain"] == kind["Key - Chain"] && next.Number("Chain Order") == kind.Number("Chain Order") + 1).Select(static next => next.First));
         foreach (string folder in new[] { "content/maps", "content/platform", "content/lessons" })
             foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories)) Open(File.ReadAllText(file));
