@@ -53,13 +53,21 @@ partial class ContentCheck
             foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories)) Open(File.ReadAllText(file));
 
         var met = new HashSet<string>();
-        while (open.TryPop(out string? next))
-            if (met.Add(next))
-                foreach (string further in leadsTo.GetValueOrDefault(next, [])) open.Push(further);
-
+        Meet();
         List<string> stems = [.. said.Select(static text => text.Split('{')[0]).Concat(met).Where(stem => stem.Length >= ShortestStem && !byName.ContainsKey(stem)).Distinct()];
         foreach (var thing in objects.Where(thing => thing[SeenAs] == "" && !met.Contains(thing.First) && !stems.Exists(thing.First.StartsWith)))
+        {
             Report(thing.Place(), $"nobody can get {thing.First}: no map, merge, shop, gift or loot has it. Give it a source, or say under \"{SeenAs}\" where it is seen");
+            open.Push(thing.First);
+            Meet();                                     // what comes of it lacks no other source
+        }
+
+        void Meet()
+        {
+            while (open.TryPop(out string? next))
+                if (met.Add(next))
+                    foreach (string further in leadsTo.GetValueOrDefault(next, [])) open.Push(further);
+        }
 
         void Open(string text) { foreach (string found in Names(text)) open.Push(found); }
         void Lead(string from, IEnumerable<string> to) => (leadsTo.TryGetValue(from, out var known) ? known : leadsTo[from] = []).AddRange(to.SelectMany(Names));
