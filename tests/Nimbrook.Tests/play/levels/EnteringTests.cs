@@ -96,6 +96,7 @@ public class EnteringTests
 
         DrawnObject.TotalDragonPower = sleeping.GlowToOpen;
         Assert.Equal((false, true, true), Tell());
+        game.Seconds(1.1f);
         DrawnObject.TotalDragonPower = 1;
         Assert.Equal((false, true, true), Tell());
 
