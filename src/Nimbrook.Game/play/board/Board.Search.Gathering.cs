@@ -35,7 +35,7 @@ public sealed partial class Board
     public Vector2 FindOpenLand(Vector2 near)
     {
         var seen = GetScreenCell();
-        return (seen.Count > 0 ? seen : [.. EmptyLivingCells]).OrderByDescending(CountFreeAround).ThenBy(cell => Vector2.DistanceSquared(cell.Center, near)).FirstOrDefault()?.Center ?? near;
+        return (seen.Count > 0 ? seen : [.. EmptyLivingCells]).OrderByDescending(CountFreeAround).ThenBy(cell => Vector2.DistanceSquared(cell.Center, near)).FirstOrDefault().Alive()?.Center ?? near;
     }
 
     int CountFreeAround(Cell middle) => EmptyLivingCells.Count(cell => Math.Abs(cell.m_xIndex - middle.m_xIndex) <= Around && Math.Abs(cell.m_yIndex - middle.m_yIndex) <= Around);
