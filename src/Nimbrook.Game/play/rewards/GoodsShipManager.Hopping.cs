@@ -29,8 +29,10 @@ public sealed partial class GoodsShipManager
         var from = ship.HopsFrom ?? Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
         ship.HopsOut = false;
         currentLevelShipDataList.Add(ship);                 // nobody makes a ball of it meanwhile
+        var merged = MergeLikes(waiting);
+        var openLand = Board.Instance.FindOpenLand(from);
         AudioPlayer.PlaySound("SFX_ObjectGrowsOrMiscAppears");
-        while (waiting.HasData && !Board.Instance.BoardTooFullForBeingToMakeNewObjects && TryUnpack(waiting, made => HopFrom(from, made)))
+        while (waiting.HasData && !Board.Instance.BoardTooFullForBeingToMakeNewObjects && TryUnpack(waiting, Land))
         {
             await Wait.Seconds(SecondsBetweenHops);
             if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != here) return false;
@@ -39,13 +41,14 @@ public sealed partial class GoodsShipManager
         if (!waiting.HasData) Forget(ship, waiting.levelId);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         return true;
-    }
 
-    static void HopFrom(Vector2 from, DrawnObject made)
-    {
-        made.PositionTapSpawn(from, 0, () => made.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFrontOfLand));
-        made.Initialize();
-        ObjectAnim.PlayNewObjectAppear(made);
+        void Land(DrawnObject made)
+        {
+            made.IsLeftoverFromMatch = merged.Remove(made.GetPrefabName!);
+            made.PositionTapSpawn(from, 0, () => made.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFrontOfLand), Board.Instance.FindPlaceForGift(made.Definition!, from, openLand));
+            made.Initialize();
+            ObjectAnim.PlayNewObjectAppear(made);
+        }
     }
 
     /// <summary>The next thing, on the board and out of its ship in the same step. False when there is no room for it.</summary>

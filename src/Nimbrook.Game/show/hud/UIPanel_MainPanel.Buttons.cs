@@ -8,6 +8,7 @@ public sealed partial class UIPanel_MainPanel
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
     const int MostRounds = 3;
+    const float SecondsUntilMerged = 0.6f;                  // neighbours and letters answer a little later
     const int MostCalling = 3;                                  // red marks at a time: when everything calls, nobody listens
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
@@ -95,16 +96,23 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>All in this place that can be taken without a look, wherever the way to it is.</summary>
     public static IEnumerable<HudButton> ToTake => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.CanTake && button.IsIn(place));
 
-    /// <summary>It hops onto the land. One gift may bring the next: whoever takes what a task gives may have reached a step of the season.</summary>
-    public static void TakeEverything() => GoodsShipManager.Instance.LetHop(static () =>
+    /// <summary>It hops onto the land. What came merged may have done a task, and that gives something, too.</summary>
+    public static void TakeEverything() => GoodsShipManager.Instance.LetHop(static async () =>
+    {
+        TakeWhatIsThere();
+        await Wait.Seconds(SecondsUntilMerged);
+        TakeWhatIsThere();
+    }).Forget();
+
+    /// <summary>One gift may bring the next: whoever takes what a task gives may have reached a step of the season.</summary>
+    static void TakeWhatIsThere()
     {
         for (int round = 0; round < MostRounds; round++)
             foreach (var button in ToTake.ToList())
                 try { (button.TakeAll ?? button.Take)!(); }
                 catch (Exception error) { Log.Error(error, $"what {button.Name} gives stays there:"); }
         Current?.RefreshButtons();
-        return Task.CompletedTask;
-    }).Forget();
+    }
 
     /// <summary>After something has changed for which the player should not wait a second.</summary>
     public void RefreshButtons()
