@@ -138,11 +138,10 @@ public class TradeTests
         using var game = Start(new MemoryStore(), folder.Path);
         Trade.TradeSomeDays(0);
         foreach (var level in LevelDataManager.LevelData.Values.Take(4)) level.TimesWon = 1;
-        foreach (string thing in (string[])["Mushroom_2", "Dreamflower_2", "Dreamflower_4"]) Assert.True(DrawnObject.CreateInFreeCell(thing).IsCompletedSuccessfully);
+        foreach (string thing in (string[])["Mushroom_2", "Dreamflower_4", "Dreamflower_2", .. Enumerable.Repeat("Fruit_Berries", 5)]) Assert.True(DrawnObject.CreateInFreeCell(thing).IsCompletedSuccessfully);
 
         var asked = Enumerable.Range(0, 30).Select(static _ => Trade.ChooseNewQuest()!.requestedItemId).ToHashSet();
-        Assert.Contains("Dreamflower_2", asked);
-        Assert.DoesNotContain("Mushroom_2", asked);             // one lies there, and nothing brings more
+        Assert.Equal(["Dreamflower_2", "Fruit_Berries"], asked.Order());         // a mushroom lies there, too, but nothing brings more
         Assert.Empty(game.Errors);
     });
 
