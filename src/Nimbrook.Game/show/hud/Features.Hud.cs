@@ -48,7 +48,7 @@ public static partial class Features
             }),
             new("UIPanel_NewFunctionTips_SettingGuide", static () => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.FiveMerge)),
             new("UIPanel_BuffInfo", static () => UIManager.Show(new ModalDefinition_BuffInfo(
-                LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "Lantern_3", 15, 20))),
+                LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Mist/Three"), "Lantern_3", 15, 20))),
             new("UIPanel_ChestOpen_Common", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, success: static panel =>
                 ((UIPanel_ChestOpen_Common)panel!).UpdatePool(
                     [

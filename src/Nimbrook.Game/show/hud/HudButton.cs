@@ -47,6 +47,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Action? TakeAll { get; init; }                       // the same for somebody who takes everything, where a tap on its card leaves a little play
     public Func<int>? Free { get; init; }                       // how much of it, where news tell of other things, too
     public Func<bool>? WantsStart { get; init; }                // it works while the player does something else, once he has begun it: the door to its card shows the dot, too
+    public bool CountsEach { get; init; }                       // its news hang beside each other, each on a paper of its own
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
     public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others
@@ -61,6 +62,9 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public string ToDo => Task?.Invoke() ?? LanguageManager.GetText($"Board/{Name}/Do");
 
     public bool HasGift => !IsOnlyToSee && News?.Invoke() is Mark or > 0;
+
+    /// <summary>So many cards or papers with something to take. Whoever counts gifts asks here, so that a door, its tabs and the word behind it agree.</summary>
+    public int Gifts => !HasGift ? 0 : CountsEach ? Math.Max(1, News!()) : 1;
 
     /// <summary>Whoever takes everything takes this along.</summary>
     public bool CanTake => (TakeAll ?? Take) != null && (Free != null ? Free() > 0 : HasGift);

@@ -81,14 +81,14 @@ public sealed partial class UIPanel_MainPanel
         else UIManager.Show(panel);
     }
 
-    /// <summary>How many features there have something to give.</summary>
+    /// <summary>How many things can be taken there.</summary>
     public static int GiftsOn(params ReadOnlySpan<Shelf> shelves)
     {
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place) return 0;
 
         int gifts = 0;
         foreach (var button in all)
-            if (shelves.Contains(button.Shelf) && button.IsIn(place) && button.HasGift) gifts++;
+            if (shelves.Contains(button.Shelf) && button.IsIn(place)) gifts += button.Gifts;
         return gifts;
     }
 

@@ -8,6 +8,7 @@ public sealed class UI_ShelfCard : Component
     public Label title = null!, words = null!, timeLeft = null!;
     public Node time = null!, take = null!;
     public Node? go, shine, dot;                        // in place of "take"; behind what can be taken; on what is new to see
+    public Node? flags;                                 // beside it while nothing else hangs there
 
     HudButton? button;
 
