@@ -139,6 +139,20 @@ public class TradeTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void She_asks_for_what_the_camp_can_give() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Trade.TradeSomeDays(0);
+        foreach (var level in LevelDataManager.LevelData.Values.Take(4)) level.TimesWon = 1;
+        foreach (string thing in (string[])["Mushroom_2", "Dreamflower_4", "Dreamflower_2", .. Enumerable.Repeat("Fruit_Berries", 5)]) Assert.True(DrawnObject.CreateInFreeCell(thing).IsCompletedSuccessfully);
+
+        var asked = Enumerable.Range(0, 30).Select(static _ => Trade.ChooseNewQuest()!.requestedItemId).ToHashSet();
+        Assert.Equal(["Dreamflower_2", "Fruit_Berries"], asked.Order());         // a mushroom lies there, too, but nothing brings more
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>A tap there would be hers.</summary>
     [Fact]
     public void What_can_be_tapped_comes_out_from_behind_her_barge() => Fresh.Start(static () =>

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>On something on the land that is sold for a while. A tap tells what it costs. Where the shop gives it away, it waits until it is taken.</summary>
 public abstract class LandOffer : Component
 {
-    const float HeightOfBar = 0.6f, SizeOfBar = 1.3f;
+    const float HeightOfBar = 0.85f, SizeOfBar = 1.3f;
 
     static LandOffer? shown;                                    // whose panel is open
 
@@ -79,7 +79,7 @@ public abstract class LandOffer : Component
             return;
         }
         meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);
-        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime(left);
+        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.HasPrice(BillingID) ? UIGlobal.GetFormatTime(left) : LanguageManager.GetText("UI/Btn/Free");     // a clock alone reads as "wait"
     }
 
     public void Event_ChestClicked() => Open(QmAnalyticsHelper.ActionType.Open);

@@ -59,11 +59,15 @@ static class Wishes
     };
 
     /// <summary>Three make the next one. Those that stand there already count for greater ones only.</summary>
-    static float EveningsToMake(MatchObjectDefinition thing, int times)
+    static float EveningsToMake(MatchObjectDefinition thing, int times) => EveningsToBring([.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)], times * Worth(thing));
+
+    /// <summary>So many of a thing can be given away in an evening or two.</summary>
+    public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
+        EveningsToBring(thing.HasChain ? [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing), thing] : [thing], times * Worth(thing)) <= LongestWay;
+
+    static float EveningsToBring(List<MatchObjectDefinition> parts, double worth)
     {
-        var parts = thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing).ToList();
-        double there = parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
-        double missing = times * Worth(thing) - there;
+        double missing = worth - parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
         if (missing <= 0) return 0;
 
         float evenings = (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));
