@@ -41,7 +41,7 @@ public sealed class UI_ShelfCard : Component
     /// <summary>What can be taken without a look is taken at once. What is over leads nowhere: its card goes in a moment.</summary>
     public void Event_Tapped()
     {
-        if (button == null || !UIPanel_MainPanel.On(button.Shelf).Contains(button)) return;
+        if (button == null || !UIPanel_MainPanel.IsOnShelf(button)) return;
 
         if (button is { HasGift: true, Take: { } takeGifts })
         {
