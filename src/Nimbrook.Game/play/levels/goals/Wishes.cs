@@ -49,6 +49,11 @@ static class Wishes
     public static List<Goal> ThatComeAgain(LevelData camp) =>
         [.. from round in Enumerable.Range(1, Rounds) from goal in camp.ChainGoals.Values.SelectMany(static chain => chain) where goal.ComesAgain select goal.Again(round)];
 
+    public static bool IsWithinReach(ChainGoal task) =>
+        task.TaskType != GameActionTypeID.Create
+        || MatchObjectDefinition.GetDefinition(task.TargetPrefab) is not { HasChain: true } thing
+        || EveningsToMake(thing, task.TimesToComplete - task.TimesDoneSoFar) <= LongestWay;
+
     /// <summary>With what the camp has, and what an evening brings.</summary>
     static float EveningsFor(Goal goal) => goal.GoalType switch
     {
