@@ -6,11 +6,14 @@ public sealed partial class GoodsShipManager
     const float SecondsBetweenHops = 0.07f, InFrontOfLand = -1.5f;
 
     int takings;                                            // that go on now
+    Vector2? source;                                        // on the land, of what is taken now
 
     /// <summary>For what is given in the camp until the work is done. Wherever the program stops, what has not landed is still in its ship.</summary>
-    public async Task LetHop(Func<Task> take)
+    /// <param name="from">Where it hops out; left out, from the middle of the picture.</param>
+    public async Task LetHop(Func<Task> take, Vector2? from = null)
     {
         takings++;
+        source = from;
         try { await take(); }
         finally { takings--; }
     }
@@ -19,7 +22,7 @@ public sealed partial class GoodsShipManager
     async Task<bool> TryHopOut(GoodsShipData ship, OwnedLevel waiting)
     {
         string here = Game.CurrentLevelID;
-        var from = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
+        var from = ship.HopsFrom ?? Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
         ship.HopsOut = false;
         currentLevelShipDataList.Add(ship);                 // nobody makes a ball of it meanwhile
         var merged = MergeLikes(waiting);
