@@ -85,6 +85,9 @@ public partial class DrawnObject
     public bool IsValidInputCategoryMatch(DrawnObject other) =>
         other && Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
 
+    /// <summary>If enough others came to them.</summary>
+    internal bool MayMergeWith(DrawnObject other) => CanStandFor(other) || MayTakeKindOf(other) || IsPartner(other);
+
     /// <summary>A soul egg is whatever egg it lies over.</summary>
     internal bool CanStandFor(DrawnObject egg) => IsSoulEgg && (ReferenceEquals(egg.Definition, Definition) || egg.HasCategory(CategoryID.Eggs));
 }

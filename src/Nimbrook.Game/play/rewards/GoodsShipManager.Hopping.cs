@@ -6,16 +6,20 @@ public sealed partial class GoodsShipManager
     const float SecondsBetweenHops = 0.07f, InFrontOfLand = -1.5f;
 
     int takings;                                            // that go on now
-    Vector2? source;                                        // on the land, of what is taken now
+    Vector2? giver;                                         // on the land, of what is taken now
 
     /// <summary>For what is given in the camp until the work is done. Wherever the program stops, what has not landed is still in its ship.</summary>
-    /// <param name="from">Where it hops out; left out, from the middle of the picture.</param>
+    /// <param name="from">Who gives it; else it comes from the middle of the view.</param>
     public async Task LetHop(Func<Task> take, Vector2? from = null)
     {
         takings++;
-        source = from;
+        (giver, var before) = (from, giver);
         try { await take(); }
-        finally { takings--; }
+        finally
+        {
+            takings--;
+            giver = before;
+        }
     }
 
     /// <summary>Some room is left to merge in. False when the player has left meanwhile: the rest is there when he comes back.</summary>

@@ -51,6 +51,9 @@ public static partial class UIGlobal
     /// <summary>Otherwise the shop gives it away.</summary>
     public static bool HasPrice(int billingId) => GetOrrinIdPrice(billingId).Any(char.IsDigit);
 
+    /// <summary>It has no price, and that is no missing answer. What is free looks like a gift: no clock runs, and nobody holds up a coin.</summary>
+    public static bool IsGift(int billingId) => !HasPrice(billingId) && GetOrrinIdPrice(billingId) != Unknown;
+
     /// <summary>On a badge: how much more it holds than elsewhere. A gift is not praised like that, so there is none where the shop has no prices.</summary>
     public static void ShowWorth(this Label onBadge, int billingId, string worth)
     {

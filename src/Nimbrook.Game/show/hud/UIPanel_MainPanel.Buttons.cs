@@ -21,7 +21,6 @@ public sealed partial class UIPanel_MainPanel
 
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];     // taken, and wanted
-    readonly bool[] sells = new bool[Enum.GetValues<HudRow>().Length];
     readonly bool[] shows = new bool[all.Length];
     readonly int[] sequence = new int[all.Length];
     readonly (bool IsPack, DateTime Ends, int Index)[] urgency = new (bool, DateTime, int)[all.Length];
@@ -68,28 +67,30 @@ public sealed partial class UIPanel_MainPanel
         return Button(name);
     }
 
-    /// <summary>What can be taken comes first, then what ends soon. In the burrow everything keeps its place.</summary>
-    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
+    /// <summary>What can be taken comes first, then what ends soon. In the burrow and at the fair everything keeps its place.</summary>
+    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { } place ? [] : all.Where(button => button.ShelfIn(place) == shelf && button.IsIn(place))
         .OrderByDescending(static button => button.ComesFirst)
-        .ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift)
-        .ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
+        .ThenByDescending(button => shelf is not (Shelf.Camp or Shelf.Fair) && button.HasGift)
+        .ThenBy(button => shelf is Shelf.Camp or Shelf.Fair ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
+
+    public static bool IsOnShelf(HudButton button) => Game.Instance.Alive()?.CurrentLevel?.Data is { } place && button.ShelfIn(place) != Shelf.None && button.IsIn(place);
 
     /// <summary>A shelf with one thing on it needs no look.</summary>
     /// <param name="panel">That shows the shelf.</param>
-    public static void OpenCamp(string panel)
+    public static void OpenShelf(Shelf shelf, string panel)
     {
-        if (On(Shelf.Camp).ToList() is [{ Tapped: { } open }]) open();
+        if (On(shelf).ToList() is [{ Tapped: { } open }]) open();
         else UIManager.Show(panel);
     }
 
-    /// <summary>How many features there have something to give.</summary>
+    /// <summary>How many things can be taken there.</summary>
     public static int GiftsOn(params ReadOnlySpan<Shelf> shelves)
     {
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place) return 0;
 
         int gifts = 0;
         foreach (var button in all)
-            if (shelves.Contains(button.Shelf) && button.IsIn(place) && button.HasGift) gifts++;
+            if (shelves.Contains(button.Shelf) && button.IsIn(place)) gifts += button.Gifts;
         return gifts;
     }
 
@@ -121,16 +122,10 @@ public sealed partial class UIPanel_MainPanel
 
         Array.Clear(places);
         Array.Clear(counts);
-        Array.Clear(sells);
         (leftColumns, calling) = (-1, 0);
         foreach (var fold in folds) fold.Begin();
         for (int i = 0; i < all.Length; i++)
-            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level))
-            {
-                int row = (int)all[i].Row;
-                if (!all[i].IsForSale || !sells[row]) counts[row]++;        // what sells needs one place for all
-                sells[row] |= all[i].IsForSale;
-            }
+            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level)) counts[(int)all[i].Row]++;
 
         SortOffers();
         int folded = 0;                                         // news behind the buttons that are seldom needed
@@ -169,7 +164,7 @@ public sealed partial class UIPanel_MainPanel
     {
         bool isNew = !node.IsOn;
         int index = places[(int)button.Row];
-        if ((button.IsForSale || counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1) && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
+        if (counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1 && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
         {
             index = PerLine(button.Row) + fold.PutBehind(button);
             node.IsOn = fold.IsOpen || UI_TutorManager.Instance.Presents(button.Name);

@@ -24,6 +24,7 @@ public class BoardTests
         {
             MergeChallengeTests.SetDate(first.AddDays(day - 1));
             DrawnObject.TotalDragonPower = glow;
+            game.Seconds(1.1f);
             Assert.Equal((day, glow, expected), (day, glow, Ranks.NewPlayerRank));
         }
     });

@@ -114,6 +114,35 @@ public class DragTests
             : default;
     });
 
+    /// <summary>
+    /// Pictures stand up from their cells. Two flowers lie where the row says, a third is dropped at a point counted in cells: so far it is over the picture of the one at 2,1.
+    /// </summary>
+    [Theory]
+    [InlineData("1,1 2,1", 1.2f, 0.29f, 0.7f, "merges")]       // on its middle, which is over the cell behind
+    [InlineData("1,0 2,1", 1.2f, 0.29f, 0.7f, "merges")]       // the other one touches it at a corner: there is room beside both
+    [InlineData("0,0 2,1", 1.2f, 0.29f, 0.7f, "2,2")]          // nothing comes of it
+    [InlineData("1,0 2,1", 1.2f, -0.2f, 0.9f, "2,2")]          // beside the picture
+    [InlineData("1,1 2,1", 3, 1.3f, 2.2f, "merges")]           // on a tree
+    [InlineData("1,1 2,1", 3, 1, 2, "3,3")]                    // the middle of a cell behind it is that cell
+    public void What_is_seen_under_the_finger_is_meant(string flowers, float height, float x, float y, string comes) => Fresh.Start(FormattableString.Invariant($"{flowers}|{height} {x} {y}|{comes}"), static row =>
+    {
+        string[] parts = row.Split('|');
+        float[] numbers = [.. parts[1].Split(' ').Select(static number => float.Parse(number, System.Globalization.CultureInfo.InvariantCulture))];
+        var board = MergeBoard.Of(7, 5);
+        foreach (string at in parts[0].Split(' ')) Picture(board.Place("Dreamflower_1", at[0] - '0', at[2] - '0'));
+        var third = Picture(board.Place("Dreamflower_1", 6, 0));
+        board.Frames(5);
+        board.Drag(new(6, 0), new(2 + numbers[1], 1 + numbers[2]), framesAfter: 150);
+        Assert.Equal(parts[2], MergeBoard.Count("Dreamflower_2") == 1 ? "merges" : $"{third.m_metaCell!.Anchor.m_xIndex},{third.m_metaCell.Anchor.m_yIndex}");
+
+        DrawnObject Picture(DrawnObject flower)
+        {
+            var outline = flower.Node.GetOrAdd<BoxOutline>();
+            (outline.Size, outline.Offset) = (new(numbers[0] == 3 ? 2 : 0.8f, numbers[0]), new(0, numbers[0] / 2 - 0.1f));
+            return flower;
+        }
+    });
+
     /// <summary>Picked up in the frame in which the finger has moved; then it glides, however wildly the finger jumps.</summary>
     [Fact]
     public void A_dragged_thing_follows_at_once_and_softly() => Fresh.Start(static () =>

@@ -5,6 +5,9 @@ public class UIPanel_DeluxeChest : PackPanel
 {
     public Label price = null!, percent = null!;
     public List<UICommonIconItem> icons = [];
+    public Node clock = null!;
+    public Node? no;                            // beside the button that buys, where the panel has such a refusal
+    public Image odda = null!;
 
     protected LandOffer chest = null!;
 
@@ -14,10 +17,22 @@ public class UIPanel_DeluxeChest : PackPanel
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         chest = ((UIPanelData_LandOffer)data).Chest;
-        price.Text = UIGlobal.GetOrrinIdPrice(chest.BillingID);
-        LuckyPackManager.Instance.CreateSign(price.Node.Parent!, chest.BillingID);
+        price.ShowPrice(chest.BillingID);
         percent.ShowWorth(chest.BillingID, LanguageManager.Percent(chest switch { ChestAutomaticRegister one => $"+{one.Percent}%", Element_GiftChestOrb => Element_GiftChestOrb.Percent, _ => "" }));
         icons.ShowGoods(chest.Goods);
+        if (chest.IsGift) ShowAsGift();
+    }
+
+    void ShowAsGift()
+    {
+        clock.IsOn = false;
+        odda.PictureName = "portrait_odda_laughs";
+        var buy = price.Node.Parent!;
+        UIGlobal.SetButtonLook(buy.Get<Image>()!, price, UIBtnType.Green);
+        if (no.Alive() is not { IsOn: true } refusal) return;
+
+        refusal.IsOn = false;
+        buy.Position = (buy.Position + refusal.Position) / 2;
     }
 
     protected override void Refresh() { }

@@ -31,11 +31,26 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     bool IsOpen(RankType type, int glow)
     {
-        var (from, until) = PeriodOf(type);
-        if (!Of(type).Settings.IsOpen || TimeC.Cn.Now < from || TimeC.Cn.Now >= until) return false;
+        if (!IsTimeOf(type)) return false;
         if (type == RankType.MergeChallenge) return MiniBattlePassSystem.Instance.IsOpen;
 
-        return glow >= GlowToOpen && (Of(type).EndTime == until || NewContests.TryBegin($"{type}"));
+        return glow >= GlowToOpen && (Of(type).EndTime == GetEndTime(type) || NewContests.HasBegun($"{type}"));
+    }
+
+    bool IsTimeOf(RankType type) => PeriodOf(type) is var (from, until) && Of(type).Settings.IsOpen && TimeC.Cn.Now >= from && TimeC.Cn.Now < until;
+
+    /// <summary>At home, once a second: a camp that glows enough has them from then on.</summary>
+    public void BeginForNewcomer()
+    {
+        if (Game.InAHomeArea && !Game.Visiting) Begin(DrawnObject.TotalDragonPower);
+    }
+
+    void Begin(int glow)
+    {
+        if (glow < GlowToOpen) return;
+
+        foreach (var board in rankBaseData)
+            if (board.Type != RankType.MergeChallenge && IsTimeOf(board.Type) && board.EndTime != GetEndTime(board.Type)) NewContests.TryBegin($"{board.Type}");
     }
 
     public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;
@@ -75,6 +90,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     void AddRankPoint(RankType type, int point, int glow, DrawnObject thing)
     {
+        Begin(glow);
         if (!IsOpen(type, glow) || !TryBegin(Of(type))) return;
 
         Of(type).SetRankPoint(Of(type).Point + point);
@@ -86,6 +102,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     /// <summary>For developers.</summary>
     public void AddPoints(int points)
     {
+        BeginForNewcomer();
         if (NewPlayerRank is not RankType.None and var type && TryBegin(Of(type))) Of(type).SetRankPoint(Of(type).Point + points);
     }
 

@@ -31,16 +31,12 @@ public sealed partial class LevelManager
     public void SetLastEnterLevelData_MaxCanPlayIndex(int place) => LocalSaveManager.SetInt(LastNextPlace, place);
 
     /// <summary>Of the camp, whatever has become of it since: an islet that has woken stays awake.</summary>
-    public static int BrightestGlow
-    {
-        get
-        {
-            int brightest = LocalSaveManager.GetInt(Brightest, 0);
-            if (!Game.InHomeCampArea || Game.Visiting || DrawnObject.TotalDragonPower <= brightest) return brightest;
+    public static int BrightestGlow => Math.Max(LocalSaveManager.GetInt(Brightest, 0), Game.InHomeCampArea && !Game.Visiting ? DrawnObject.TotalDragonPower : 0);
 
-            LocalSaveManager.SetInt(Brightest, DrawnObject.TotalDragonPower);
-            return DrawnObject.TotalDragonPower;
-        }
+    /// <summary>Once a second.</summary>
+    internal static void NoteGlow()
+    {
+        if (BrightestGlow is var glow && glow > LocalSaveManager.GetInt(Brightest, 0)) LocalSaveManager.SetInt(Brightest, glow);
     }
 
     /// <summary>The player had won all that were open, and has not seen yet that the camp's Glow has woken another.</summary>

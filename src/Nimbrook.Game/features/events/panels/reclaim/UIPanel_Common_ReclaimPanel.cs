@@ -31,7 +31,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         if (EventReclaim.Of(Area) is not { } last) { base.ClickCloseBtnEvent(); return; }
 
         over = last;
-        title.Text = LanguageManager.GetText("Reclaim/Title").With(Area.NameOf(over.Id));
+        title.Text = EventReclaim.IsBack(Area, over) ? Area.NameOf(over.Id) : LanguageManager.GetText("Reclaim/Title").With(Area.NameOf(over.Id));
         poster.Show(over.Id);
         look.Show(over.Id);
         var steps = EventLevelScoreRewardData.For(over.Id, Area);
