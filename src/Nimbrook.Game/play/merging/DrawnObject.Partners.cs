@@ -85,6 +85,11 @@ public partial class DrawnObject
     public bool IsValidInputCategoryMatch(DrawnObject other) =>
         other && Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
 
+    /// <summary>What the player sees at least three of, and can bring together.</summary>
+    internal static IEnumerable<DrawnObject> SeenToMerge() => DrawnObjectLists.Where(static alike => alike.Key.Matchable && alike.Value.Count > EnoughPartners)
+        .Select(static alike => alike.Value.FindAll(static one => one is { m_metaCell: not null, Dead: false, InFog: false, Definition.Draggable: true, IsInView: true }))
+        .Where(static seen => seen.Count > EnoughPartners).SelectMany(static seen => seen);
+
     /// <summary>If enough others came to them.</summary>
     internal bool MayMergeWith(DrawnObject other) => CanStandFor(other) || MayTakeKindOf(other) || IsPartner(other);
 
