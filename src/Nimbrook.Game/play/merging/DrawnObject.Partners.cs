@@ -39,10 +39,13 @@ public partial class DrawnObject
             return false;
         }
         if (needTip && !UI_TutorManager.Instance.IsTutoring()) SetMergeTip(partners.Count + 1);
-        if (!MergeRules.Here.PrefersFive || !partners[0].HasCategory(CategoryID.Dragons) && !partners[0].HasCategory(CategoryID.Eggs)) return partners.Count >= EnoughPartners;
-        if (partners.Count < EnoughWhereFivesAreWanted && partners.Count >= EnoughPartners && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
-        return partners.Count >= EnoughWhereFivesAreWanted;
+        int needed = PartnersNeededBy(partners[0]);
+        if (partners.Count < needed && partners.Count >= EnoughPartners && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
+        return partners.Count >= needed;
     }
+
+    static int PartnersNeededBy(DrawnObject one) =>
+        MergeRules.Here.PrefersFive && (one.HasCategory(CategoryID.Dragons) || one.HasCategory(CategoryID.Eggs)) ? EnoughWhereFivesAreWanted : EnoughPartners;
 
     FloatingText? ShowTip(string key, InfoTextColorID color) => FloatingText.CreateInfoText(LanguageManager.GetText(key), color, this);
 
