@@ -6,7 +6,7 @@ namespace Nimbrook.Bench;
 /// <summary>Spends an evening in the camp: takes what is free, merges what lies about, lets others gather, goes to an islet while there is energy. He does only what a finger can do, and knows only what can be seen.</summary>
 sealed class CalmPlayer
 {
-    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsBetweenShops = 60;
+    const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsToTakeAll = 4, SecondsBetweenShops = 60;
     const float SecondsForIslet = 60, SecondsElsewhere = 130, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 270, SecondsAtHome = 150, SecondsToOpen = 80;
     const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostUnopened = 25, CoinsLeft = 5;
 
@@ -128,6 +128,11 @@ sealed class CalmPlayer
         {
             bright.Tapped();
             return After(3);
+        }
+        if (Once("take all"))
+        {
+            UIPanel_MainPanel.TakeEverything();
+            return After(SecondsToTakeAll);
         }
         var gifts = MailC.Instance.mailDataList.FindAll(static letter => letter is { HasRewardReceive: true, hasRead: false, IsClosed: false, IsControl: false });
         if (gifts.Find(letter => Once($"letter {letter.mailId} {letter.mailStartTime} {letter.mailTitle}")) is { } letter)

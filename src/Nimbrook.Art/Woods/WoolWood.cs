@@ -41,12 +41,14 @@ static class WoolWood
             Growth = static () => Wound(0.2f, sea).At(0, 0.2f) + Needle(0.62f, 24).At(0.02f, 0.16f, -0.02f) + Needle(0.62f, -24).At(-0.02f, 0.16f, -0.02f),
         });
 
+    /// <summary>Two stitches side by side and a loose end: crossed, they would look like a button that closes a window.</summary>
     static Shape Button() => All(
-        Disc(0.26f, 0.09f, 0.035f).Painted(Stuff.Shiny(raspberry)),
-        Ring(0.235f, 0.045f).Painted(Stuff.Shiny(raspberry.Lighter(0.25f))).At(0, 0.035f),
-        Around(4, static _ => Disc(0.036f, 0.04f, 0.01f).Painted(Stuff.Matte(Palette.Ink)).At(0, 0.035f, 0.085f), 45),
-        Rod(new(-0.06f, 0.055f, -0.06f), new(0.06f, 0.055f, 0.06f), 0.02f, 0.02f).Painted(Stuff.Matte(Palette.Cream)),
-        Rod(new(-0.06f, 0.06f, 0.06f), new(0.06f, 0.06f, -0.06f), 0.02f, 0.02f).Painted(Stuff.Matte(Palette.Cream))).Tipped(58).Turned(-14).At(0, 0.27f);
+        Disc(0.27f, 0.1f, 0.035f).Painted(Stuff.Shiny(lavender)),
+        Ring(0.24f, 0.05f).Painted(Stuff.Shiny(lavender.Lighter(0.25f))).At(0, 0.04f),
+        Around(4, static _ => Disc(0.044f, 0.04f, 0.01f).Painted(Stuff.Matte(Palette.Plum)).At(0, 0.04f, 0.105f), 45),
+        Rod(new(-0.074f, 0.066f, -0.074f), new(-0.074f, 0.066f, 0.074f), 0.024f, 0.024f).Painted(Stuff.Petal(mustard)),
+        Tube(new(0.074f, 0.06f, -0.074f, 0.024f), new(0.08f, 0.075f, 0.08f, 0.024f), new(0.2f, 0.1f, 0.2f, 0.024f), new(0.34f, 0.06f, 0.16f, 0.024f), new(0.4f, 0.06f, 0.3f, 0.024f))
+            .Painted(Stuff.Petal(mustard))).Tipped(58).Turned(-14).At(0, 0.27f);
 
     static Shape Skein() => Wound(0.3f, sea).At(0, 0.3f)
         + Tube(new(0.18f, 0.06f, 0.24f, 0.026f), new(0.34f, 0.03f, 0.32f, 0.026f), new(0.48f, 0.03f, 0.16f, 0.026f), new(0.58f, 0.03f, 0.3f, 0.026f))

@@ -10,6 +10,7 @@ sealed record TemplateSource(string File, int LinesBefore, string Text);
 static class TemplateFiles
 {
     const string Beginning = "template ", Addition = "into ";
+    const string OfRows = "Data/things.txt";            // of things that have nothing but a picture: packed from their rows, and only count where nobody wrote another
 
     static readonly Dictionary<string, DateTime> read = [];     // when each file was written
     static readonly List<(string Address, TemplateSource Source)> additions = [];
@@ -29,7 +30,7 @@ static class TemplateFiles
         if (!Directory.Exists(Folder)) return false;
 
         bool changed = false;
-        foreach (string path in Directory.GetFiles(Folder, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (string path in Directory.GetFiles(Folder, "*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Append(Path.Combine(Assets.Folder, OfRows)).Where(File.Exists))
         {
             var written = File.GetLastWriteTimeUtc(path);
             bool isKnown = read.TryGetValue(path, out var before);
@@ -76,7 +77,7 @@ static class TemplateFiles
 
             var source = new TemplateSource(file, first, text[from..end]);
             if (isAddition) additions.Add((address, source));
-            else if (!into.TryAdd(address, source)) TemplateMistakes.Report(file, first + 1, 10, $"{address} stands in {into[address].File}, too");
+            else if (!into.TryAdd(address, source) && !file.EndsWith(OfRows)) TemplateMistakes.Report(file, first + 1, 10, $"{address} stands in {into[address].File}, too");
         }
     }
 

@@ -8,14 +8,24 @@ public class ContentCheckTests
     static readonly string[] read =
     [
         "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts",
-        "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local",
+        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local",
     ];
+
+    [Fact]
+    public void A_thing_that_merges_is_a_row_and_its_texts()
+    {
+        using var folder = Content();
+        string things = Path.Combine(folder.Path, "content/sheets/Object_Definitions.tsv");
+        string last = File.ReadLines(things).First(static row => row.StartsWith("Shell_7\t"));
+        File.AppendAllText(things, last.Replace("Shell_7\tshell_7", "Shell_8\tgem_6").Replace("Obj/Chain/Shells\t\t7", "Obj/Chain/Shells\t\t8") + "\n");
+        File.AppendAllText(Path.Combine(folder.Path, "content/texts/en.tsv"), "Obj/Name/Shell_8\tCrown\nObj/Plural/Shell_8\tCrowns\nObj/Desc/Shell_8\tOf pearls.\n");
+        Assert.Equal("all good", Check(folder.Path)[^1]);
+    }
 
     [Fact]
     public void The_check_names_every_fault_with_its_place()
     {
-        using var folder = new TemporaryFolder();
-        foreach (string part in read) Copy(Path.Combine(SourceContent.Repository, part), Path.Combine(folder.Path, part));
+        using var folder = Content();
         Change("content/sheets/Combos.tsv", "Dreamflower_1\t", "Dreamflower_l\t");
         Change("content/sheets/Globals.tsv", "Premium Cost per Bomb\t", "Premium Cost per Bombs\t");
         Change("content/sheets/Enemy_Scenarios.tsv", "\t0.15,0.9\t1,2", "\t0.15,0.9\t0,2");
@@ -24,13 +34,15 @@ public class ContentCheckTests
         Change("content/sheets/DailyTaskData.tsv", "0\t1\tMergeItem", "0\t0\tMergeItem");
         Change("content/sheets/DailyTaskData.tsv", "\tCoins\t", "\tPennies\t");
         Change("content/sheets/Object_Definitions.tsv", "Obj/Chain/Shells\t\t7\t", "Obj/Chain/Shells\t\t6\t");
+        Change("content/sheets/Object_Definitions.tsv", "\tshell_6\t", "\tshel_6\t");
+        Change("content/sheets/Object_Definitions.tsv", "\tshell_5\t", "\t\t");
         Change("content/lessons/later.txt", "leadsTo=vexa_BabyTask", "leadsTo=vexa_BabyTasks");
         Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/Object_Definitions.tsv"), "Paper_Boat_1\t1\n");
         Change("content/names/columns.tsv", "\tnames of islets need no number", "");
         File.WriteAllText(Path.Combine(folder.Path, "content/sheets/Kites.tsv"), "Item\nDreamflower_1\n");
-        File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\t\tanother one\n");
+        File.AppendAllText(Path.Combine(folder.Path, "content/names/pictures.tsv"), "flower_1\tanother one\n");
         Change("content/texts/en.tsv", "Obj/Name/Dreamflower_2\t", "Obj/Name/Dreamflower\t");
         File.AppendAllText(Path.Combine(folder.Path, "content/texts/en.tsv"), "Nobody/Asks\tHello\n");
         Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
@@ -49,6 +61,7 @@ public class ContentCheckTests
         foreach (string fault in new[]
         {
             "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks",
+            "nobody draws shel_6", "Shell_5 has neither a picture under \"# picture\" nor a template in content/templates",
             "there is no object Life_Orb_99_Root", "Shell_7 takes the place of Shell_6 in their chain", "there is no button vexa_BabyTasks",
             "TargetCategory: \"Pennies\" is no category; content/names/values.tsv has them all",
         })
@@ -59,7 +72,7 @@ public class ContentCheckTests
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Kites.tsv: content/names/sheets.tsv does not name it"));
         Assert.Contains(faults, fault => fault.EndsWith("there is no variable Premium Cost per Bomb"));
         Assert.Contains(faults, fault => fault.EndsWith("nobody says Nobody/Asks"));
-        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.EndsWith(": Element_LootBall_Reward has no template in content/templates"));
+        Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.Contains(": Element_LootBall_Reward has neither a picture "));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Combos.tsv(2,1): ") && fault.Contains("Dreamflower_l"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(3,") && fault.Contains("Obj/Name/Dreamflower_2"));
 
@@ -69,6 +82,13 @@ public class ContentCheckTests
             Assert.Contains(from, text);
             File.WriteAllText(path, text.Replace(from, to));
         }
+    }
+
+    static TemporaryFolder Content()
+    {
+        var folder = new TemporaryFolder();
+        foreach (string part in read) Copy(Path.Combine(SourceContent.Repository, part), Path.Combine(folder.Path, part));
+        return folder;
     }
 
     static string[] Check(string folder)

@@ -15,7 +15,7 @@ partial class ContentCheck
     static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award|Neighbor)\w*)\b");
 
     static readonly Regex templateAddress = new(@"^template (?:""(?<name>[^""]+)""|(?<name>\S+))");
-    static readonly Regex pictureInTemplate = new(@"^ +(?:""[^""]*""|[^\s""]+): (?:Sprite|Image|Button) (?<name>[^\s=&""/]+)(?=\s|$)");
+    static readonly Regex pictureInTemplate = new(@"^ +(?:""[^""]*""|[^\s""]+): (?:Sprite|Image|Button) (?<name>[^\s=&""/]+)(?=\s|$)|^ .*\spicture=(?<name>\S+)");
     static readonly Regex textInTemplate = new(@"^ .*\s@(?<name>[^\s""]+)");
     static readonly Regex tap = new(@"^ .*\stap=(?<name>\w+)");
 
@@ -39,8 +39,14 @@ partial class ContentCheck
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
         Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");
 
-        foreach (var thing in objects.Where(thing => !written.Contains(thing.First)))
-            Report(thing.Place(), $"{thing.First} has no template in content/templates");
+        foreach (var thing in objects)
+            if ((thing[Things.Picture], written.Contains(thing.First)) switch
+            {
+                ("", false) => $"{thing.First} has neither a picture under \"{Things.Picture}\" nor a template in content/templates",
+                (not "", true) => $"{thing.First} has a template, which says what it looks like: this picture is never seen",
+                (var picture, false) when !pictures.Contains(picture) => $"nobody draws {picture}",
+                _ => null,
+            } is { } fault) Report(thing.Place(Things.Picture), fault);
         Expect(Mention.In(templates, pictureInTemplate), name => pictures.Contains(name.Replace(".shadow", "")), "nobody draws");
         Expect(Mention.In(templates, textInTemplate), texts.Contains, "there is no text");
         var methods = Mention.In(code, method).Select(method => method.Name).ToHashSet();

@@ -27,7 +27,7 @@ partial class ContentCheck
         string all = string.Join('\n', new[] { TextLines.Of("src", "*.cs"), TextLines.Of("content", "*.txt"), TextLines.Of("content", "*.tsv"), TextLines.Of("content", "*.json") }
             .SelectMany(files => files).Where(file => !file.Path.StartsWith("content/texts/") && !file.Path.Contains("/spare/")).SelectMany(file => file.Lines));
         HashSet<string> Found(Regex part) => [.. part.Matches(all).Select(match => match.Groups["name"].Value)];
-        HashSet<string> said = Found(whole), beginnings = Found(beginning), endings = Found(ending);
+        HashSet<string> said = [.. Found(whole), .. Things.All.SelectMany(static thing => thing.Cells).Select(static cell => cell.Value)], beginnings = Found(beginning), endings = Found(ending);
         return [.. Tables.Read(English).Where(text => !said.Contains(text.First) && !IsPutTogether(text.First) && !all.Contains(text.First))];
 
         bool IsPutTogether(string key) => Enumerable.Range(1, key.Length - 1).Any(place =>

@@ -17,7 +17,7 @@ partial class ContentCheck
             .Concat(TextLines.Of("src/Nimbrook.Local", "*.cs"))
             .Where(static file => !file.Path.Contains("/spare/") && !file.Path.Contains("/developer/"))];
         HashSet<string> said = [.. Mention.In(code, literal).Select(static mention => mention.Name)];
-        var sheets = Directory.GetFiles("content/sheets", "*.tsv").ToDictionary(static file => Path.GetFileNameWithoutExtension(file), Tables.Read);
+        var sheets = Directory.GetFiles("content/sheets", "*.tsv").Select(Path.GetFileNameWithoutExtension).ToDictionary(static name => name!, static name => Tables.Sheet(name!));
         CheckColumns(sheets, said);
         CheckSources(sheets, said);
         CheckComponents(code);
@@ -47,19 +47,27 @@ partial class ContentCheck
                     .Where(static cell => !cell.Key.StartsWith("Key - "))
                     .Select(static cell => cell.Value));
                 else foreach (var cell in row.Cells) Open(cell.Value);
-        foreach (var kind in objects.Where(static kind => kind["On Tap: Custom Script"] is "CustomCall_DirectUpgrade" or "CustomCall_TapMonument"))
+        foreach (var kind in objects.Where(Things.GrowsAlone))
             Lead(kind.First, objects.Where(next => next["Key - Chain"] == kind["Key - Chain"] && next.Number("Chain Order") == kind.Number("Chain Order") + 1).Select(static next => next.First));
         foreach (string folder in new[] { "content/maps", "content/platform", "content/lessons" })
             foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories)) Open(File.ReadAllText(file));
 
         var met = new HashSet<string>();
-        while (open.TryPop(out string? next))
-            if (met.Add(next))
-                foreach (string further in leadsTo.GetValueOrDefault(next, [])) open.Push(further);
-
+        Meet();
         List<string> stems = [.. said.Select(static text => text.Split('{')[0]).Concat(met).Where(stem => stem.Length >= ShortestStem && !byName.ContainsKey(stem)).Distinct()];
         foreach (var thing in objects.Where(thing => thing[SeenAs] == "" && !met.Contains(thing.First) && !stems.Exists(thing.First.StartsWith)))
+        {
             Report(thing.Place(), $"nobody can get {thing.First}: no map, merge, shop, gift or loot has it. Give it a source, or say under \"{SeenAs}\" where it is seen");
+            open.Push(thing.First);
+            Meet();                                     // what comes of it lacks no other source
+        }
+
+        void Meet()
+        {
+            while (open.TryPop(out string? next))
+                if (met.Add(next))
+                    foreach (string further in leadsTo.GetValueOrDefault(next, [])) open.Push(further);
+        }
 
         void Open(string text) { foreach (string found in Names(text)) open.Push(found); }
         void Lead(string from, IEnumerable<string> to) => (leadsTo.TryGetValue(from, out var known) ? known : leadsTo[from] = []).AddRange(to.SelectMany(Names));

@@ -11,6 +11,8 @@ static class SheetFiles
         UEncryptionUtil.passworld_key = File.ReadAllText(Key).Trim();
         File.WriteAllText(Path.Combine(folder, Path.GetFileName(Key)), UEncryptionUtil.passworld_key);
 
+        File.WriteAllText(Path.Combine(folder, "things.txt"), Things.Templates());
+
         var columns = Tables.Read("content/names/columns.tsv").ToLookup(row => row["sheet"], row => row["column"]);
         Parallel.ForEach(Tables.Read("content/names/sheets.tsv").Select(sheet => sheet.First), sheet =>
         {

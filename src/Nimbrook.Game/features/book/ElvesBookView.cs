@@ -85,7 +85,7 @@ public sealed partial class ElvesBookView : PopupUIBase
             ?? breed.Ages.FindLast(ElvesBook.IsKnown) ?? breed.Ages[0]);
     }
 
-    /// <summary>Only of those whom the player has met. Who is still to come is told by the bar below.</summary>
+    /// <summary>Only of those whom the player has met. The bar below tells how many of their ages he knows.</summary>
     void ShowTabs()
     {
         var breeds = ElvesBook.Breeds.FindAll(one => one == breed || ElvesBook.IsDiscovered(one));
@@ -99,7 +99,7 @@ public sealed partial class ElvesBookView : PopupUIBase
             tabs[i].Show(breeds[i], isOpen: breeds[i] == breed, tapped: one => Open(one, chosen: null));
         }
 
-        var everybody = ElvesBreed.All.SelectMany(static one => one.Ages).Where(static kind => !kind.IsEgg).ToList();
+        var everybody = ElvesBreed.All.Where(ElvesBook.IsDiscovered).SelectMany(static one => one.Ages).Where(static kind => !kind.IsEgg).ToList();
         int found = everybody.Count(ElvesBook.IsKnown);
         discoveriesLabel.Text = Say("Found", found, everybody.Count);
         discoveries.Value = (float)found / Math.Max(1, everybody.Count);

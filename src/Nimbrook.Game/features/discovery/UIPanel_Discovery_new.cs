@@ -106,7 +106,9 @@ public partial class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     void ShowFound()
     {
         foreach (var tab in tabs) tab.UpdatePipCount();
-        var all = tabs.SelectMany(static tab => tab.Page.Chains()).SelectMany(static chain => chain.Chain).OfType<MatchObjectDefinition>().ToList();
+        var all = tabs.SelectMany(static tab => tab.Page.Chains()).Select(static chain => chain.Chain.OfType<MatchObjectDefinition>())
+            .Where(static chain => chain.Any(Menu_ItemsDiscovered.IsFound))         // of the others he can't know yet
+            .SelectMany(static chain => chain).ToList();
         foundLabel.Text = LanguageManager.GetText("ElvesBook/Found").With(all.Count(Menu_ItemsDiscovered.IsFound), all.Count);
         Grid_ItemChains.Refresh();
     }

@@ -23,8 +23,10 @@ public static partial class Features
             new("DiamondPackBtn", HudRow.Left)
             {
                 Order = 35,
-                IsForSale = true,
-                Look = "Hud/ChestsButton",
+                Shelf = Shelf.Fair,
+                Icon = "paperchest_3",
+                TitleNow = static () => "DriftPacks/Chests",
+                Task = static () => LanguageManager.GetText("DriftPacks/Chests/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack),
                 Shows = static _ => EventArea.Here != null,
                 News = static () => new GemChests(EventArea.Here ?? EventArea.Event) is { HasFree: true } or { HasClip: true } ? HudButton.New : 0,
@@ -32,14 +34,16 @@ public static partial class Features
             new("EventClipsBtn", HudRow.Left)
             {
                 Order = 30,
-                IsForSale = true,
+                Shelf = Shelf.Fair,
                 Icon = "icon_film",
+                TitleNow = static () => "DriftPacks/Clips",
+                Task = static () => LanguageManager.GetText("DriftPacks/Clips/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Activity, UILayer.Popup),
                 Shows = static _ => EventArea.Here != null && AdManager.CanShowAD(),
             },
-            PackButton("PaidPack1Btn", 40, "Hud/LightPackButton", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
-            PackButton("PaidPack2Btn", 41, "Hud/FestlingPackButton", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
-            PackButton("PaidPack3Btn", 42, "Hud/ChoicePackButton", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
+            PackCard("PaidPack1Btn", 40, "glint_6", "DriftPacks/Light", "DriftPacks/Light/Do", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
+            PackCard("PaidPack2Btn", 41, "head_elf_lantern", "DriftPacks/Festlings", "DriftPacks/Festlings/Do", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
+            PackCard("PaidPack3Btn", 42, "head_elf_bell", "DriftPacks/Choice", "DriftPacks/ChoiceHint", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
             new("MergingBtn", HudRow.More)
             {
                 Order = 60,
@@ -73,9 +77,9 @@ public static partial class Features
 
     static GalleryPanel OpenedThere(string panel) => new(panel.Split('/')[^1], () => OnDriftland(panel).Forget());
 
-    static HudButton PackButton(string name, int order, string look, string panel, string kind) => new(name, HudRow.Left)
+    static HudButton PackCard(string name, int order, string icon, string title, string words, string panel, string kind) => new(name, HudRow.Left)
     {
-        Order = order, IsForSale = true, Look = look, Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
+        Order = order, Shelf = Shelf.Fair, Icon = icon, TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
         Ends = static () => EventArea.Here is { } area ? TimeC.Cn.FromUnixTime(area.End) : DateTime.MaxValue,
         News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.New : 0,
     };

@@ -59,7 +59,7 @@ public static partial class Features
             {
                 Shelves = [Shelf.Camp],
                 Icon = "harbour_6",
-                Tapped = static () => UIPanel_MainPanel.OpenCamp("UIPanel_Harbour"),
+                Tapped = static () => UIPanel_MainPanel.OpenShelf(Shelf.Camp, "UIPanel_Harbour"),
                 Shows = static place => place.IsDemonIsland && UIPanel_MainPanel.On(Shelf.Camp).Any(),
                 News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp),
             },

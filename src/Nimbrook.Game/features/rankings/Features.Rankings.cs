@@ -34,6 +34,7 @@ public static partial class Features
         Lessons = { [TutorStep.Tip_NewPlayerRank] = Lesson.When(static () => !Nimbrook.Lessons.IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank) },
         PlaceReady = RisingOnTheChartsManager.Instance.CheckPlaces,
         EveryNoonAndMidnight = RisingOnTheChartsManager.Instance.CheckPlaces,
+        EverySecond = RisingOnTheChartsManager.Instance.BeginForNewcomer,
         Every3Seconds = RisingOnTheChartsManager.Instance.Check,
         Tools =
         [

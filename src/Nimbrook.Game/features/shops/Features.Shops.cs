@@ -23,7 +23,7 @@ public static partial class Features
             },
             new("OddasOffer", HudRow.Offers)                    // what she has put aside today
             {
-                Shelf = Shelf.Shop, ComesFirst = true, IsForSale = true, Icon = "portrait_odda_weighs", Tapped = AutoPanelC.Instance.OpenAside, Shows = static _ => AutoPanelC.Instance.HasAside,
+                Shelf = Shelf.Shop, ShelfAway = Shelf.Fair, ComesFirst = true, Icon = "portrait_odda_weighs", Tapped = AutoPanelC.Instance.OpenAside, Shows = static _ => AutoPanelC.Instance.HasAside,
                 TitleNow = static () => "Dialogs/Smart_Timed_Shop_Razu_Mystery_Item_Label",
                 News = static () => HudButton.New, Ends = static () => AutoPanelC.Instance.AsideEnds,
             },

@@ -3,6 +3,8 @@ namespace Nimbrook;
 // New things land beside their own kind, so that what can merge gathers.
 public sealed partial class Board
 {
+    const int Around = 3;                                   // cells
+
     /// <summary>Beside objects of the same step of its chain, then of other steps, else near the point.</summary>
     public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinition(MatchObjectDefinition def, Vector2 near, int cellRadius = -1) =>
         HasRoomOnCells(def) ? FindAmongKin(def, near, cellRadius, KinOf(def)) : null;
@@ -19,6 +21,24 @@ public sealed partial class Board
         var kin = KinOf(def);
         return FindAmongKin(def, near, cellRadius, kin, GetScreenCell()) ?? FindAmongKin(def, near, cellRadius, kin);
     }
+
+    /// <summary>Beside its like, wherever that lies, else on open land: what the player has tidied stays tidy.</summary>
+    public MetaCell? FindPlaceForGift(MatchObjectDefinition def, Vector2 near, Vector2 openLand)
+    {
+        if (!HasRoomOnCells(def)) return null;
+
+        var seen = HiddenLand.Except(EmptyLivingCells);
+        return FindBeside(ObjectsOnCells(other => other == def), def, near, seen) ?? FindBeside(KinOf(def).OtherSteps, def, near, seen) ?? FindAt(def, openLand, -1, seen) ?? FindAt(def, openLand, -1);
+    }
+
+    /// <summary>Where most free cells lie together, if possible in the picture.</summary>
+    public Vector2 FindOpenLand(Vector2 near)
+    {
+        var seen = GetScreenCell();
+        return (seen.Count > 0 ? seen : [.. EmptyLivingCells]).OrderByDescending(CountFreeAround).ThenBy(cell => Vector2.DistanceSquared(cell.Center, near)).FirstOrDefault().Alive()?.Center ?? near;
+    }
+
+    int CountFreeAround(Cell middle) => EmptyLivingCells.Count(cell => Math.Abs(cell.m_xIndex - middle.m_xIndex) <= Around && Math.Abs(cell.m_yIndex - middle.m_yIndex) <= Around);
 
     /// <summary>The free cells whose middle the player sees.</summary>
     public HashSet<Cell> GetScreenCell() => HiddenLand.Except(EmptyLivingCells.Where(static cell => FreeView.Shows(cell.Center, cell.Center)));

@@ -35,8 +35,8 @@ public static class Shouts
             return;
         }
         string key = Globals.RandomElement(keys[..(1 + (keys.Count - 1) / 3)])!;
-        keys.Remove(key);
-        keys.Add(key);
+        foreach (var said in ShoutSets.Values)
+            if (said.Remove(key)) said.Add(key);
         Shout(LanguageManager.GetText(key), bubble, above);
     }
 

@@ -31,6 +31,7 @@ public static partial class Features
         {
             StuckHint.Refresh();
             Level.LookForStars();
+            LevelManager.NoteGlow();
         },
         PlaceReady = ChainGoalManager.Instance.CheckScene,
         Gallery =

@@ -55,7 +55,11 @@ public sealed partial class Level
     {
         GoalManager.Instance.InitLevelGoals(Data!, save?.m_goals);
         ChallengeLevelController.Instance.Enter(Data!, save);
-        if (save == null) return;
+        if (save == null)
+        {
+            exitsAtEntry = 0;
+            return;
+        }
 
         Points = save.m_currentPoints;
         PlayerTime = save.m_playTimeData?.m_timeLeft ?? 0;

@@ -25,11 +25,8 @@ public sealed partial class Level
     /// <summary>Counts one stay once, however often it is saved.</summary>
     public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;
 
-    /// <summary>Its board is given up. Until it is won it stays paid for; a round against the clock is over.</summary>
-    public void CountEnd() => Data!.TimesExitedWithoutEnd = m_state == LevelStateID.Complete || Data.IsChallenge ? 0 : 1;
-
-    /// <summary>Energy, for whoever starts over now.</summary>
-    public int CostOfNewTry => Data!.IsChallenge ? LevelManager.GetFreshCost(Data) : 0;
+    /// <summary>Energy, for whoever leaves now.</summary>
+    public int CostOfWayBack => Data!.EnergyCost > 0 ? LevelManager.GetFreshCost(Data, exitsAtEntry + 1) : 0;
 
     public static bool LevelSaveFileExists(string levelId) => QmSaveLoad.HasGameData(levelId);
 

@@ -102,8 +102,8 @@ public sealed partial class Level
     /// <summary>The board is not kept: the next visit begins anew.</summary>
     void LeaveForGood()
     {
-        CountEnd();
-        QmSaveLoad.SaveLevelStats(Data!.GetSaveDataObject(), ID);
+        Data!.TimesExitedWithoutEnd = 0;
+        QmSaveLoad.SaveLevelStats(Data.GetSaveDataObject(), ID);
         AndroidBackPathItem.LevelJustWonOrLost(ID);
         Game.Instance.DeleteCurrentLevel = true;
         Game.Instance.Request_LoadHome(false);

@@ -12,6 +12,7 @@ public sealed partial class GoodsShipData
 
     /// <summary>By itself, when it is shown. Not saved: after a start it lies there as a ball.</summary>
     internal bool HopsOut { get; set; }
+    internal Vector2? HopsFrom { get; init; }
 
     public bool ComesInBall => shipType is not (GoodsShipType.Orb or GoodsShipType.Loose);
     public bool HasOwnedLevelData => ownedLevelList.Count > 0;

@@ -6,24 +6,33 @@ public sealed partial class GoodsShipManager
     const float SecondsBetweenHops = 0.07f, InFrontOfLand = -1.5f;
 
     int takings;                                            // that go on now
+    Vector2? giver;                                         // on the land, of what is taken now
 
     /// <summary>For what is given in the camp until the work is done. Wherever the program stops, what has not landed is still in its ship.</summary>
-    public async Task LetHop(Func<Task> take)
+    /// <param name="from">Who gives it; else it comes from the middle of the view.</param>
+    public async Task LetHop(Func<Task> take, Vector2? from = null)
     {
         takings++;
+        (giver, var before) = (from, giver);
         try { await take(); }
-        finally { takings--; }
+        finally
+        {
+            takings--;
+            giver = before;
+        }
     }
 
     /// <summary>Some room is left to merge in. False when the player has left meanwhile: the rest is there when he comes back.</summary>
     async Task<bool> TryHopOut(GoodsShipData ship, OwnedLevel waiting)
     {
         string here = Game.CurrentLevelID;
-        var from = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
+        var from = ship.HopsFrom ?? Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
         ship.HopsOut = false;
         currentLevelShipDataList.Add(ship);                 // nobody makes a ball of it meanwhile
+        var merged = MergeLikes(waiting);
+        var openLand = Board.Instance.FindOpenLand(from);
         AudioPlayer.PlaySound("SFX_ObjectGrowsOrMiscAppears");
-        while (waiting.HasData && !Board.Instance.BoardTooFullForBeingToMakeNewObjects && TryUnpack(waiting, made => HopFrom(from, made)))
+        while (waiting.HasData && !Board.Instance.BoardTooFullForBeingToMakeNewObjects && TryUnpack(waiting, Land))
         {
             await Wait.Seconds(SecondsBetweenHops);
             if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != here) return false;
@@ -32,13 +41,14 @@ public sealed partial class GoodsShipManager
         if (!waiting.HasData) Forget(ship, waiting.levelId);
         Game.Instance.SaveLevelOrCamp(0, force: true);
         return true;
-    }
 
-    static void HopFrom(Vector2 from, DrawnObject made)
-    {
-        made.PositionTapSpawn(from, 0, () => made.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFrontOfLand));
-        made.Initialize();
-        ObjectAnim.PlayNewObjectAppear(made);
+        void Land(DrawnObject made)
+        {
+            made.IsLeftoverFromMatch = merged.Remove(made.GetPrefabName!);
+            made.PositionTapSpawn(from, 0, () => made.AttachParticles("ParticleSystem_HomeLand_FallGlow", InFrontOfLand), Board.Instance.FindPlaceForGift(made.Definition!, from, openLand));
+            made.Initialize();
+            ObjectAnim.PlayNewObjectAppear(made);
+        }
     }
 
     /// <summary>The next thing, on the board and out of its ship in the same step. False when there is no room for it.</summary>

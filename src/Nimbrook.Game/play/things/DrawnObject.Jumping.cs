@@ -15,10 +15,11 @@ public partial class DrawnObject
     }
 
     /// <summary>A new object comes out at a point and hops to a free place near it, beside its own kind when there is room. The place is its own at once.</summary>
-    public void PositionTapSpawn(Vector2 from, float delayTime = 0, Action? callBack = null)
+    /// <param name="landing">Where whoever calls wants it; left out, the land is searched.</param>
+    public void PositionTapSpawn(Vector2 from, float delayTime = 0, Action? callBack = null, MetaCell? landing = null)
     {
         SetRootPosition(from);
-        if (RequiresCellPlacement && FindLanding(from) is { } free && OccupyMetaCell(free)) TrySwitchToJumping(delayTime, callBack);
+        if (RequiresCellPlacement && (landing ?? FindLanding(from)) is { } free && OccupyMetaCell(free)) TrySwitchToJumping(delayTime, callBack);
         else Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: true).Forget();
     }
 

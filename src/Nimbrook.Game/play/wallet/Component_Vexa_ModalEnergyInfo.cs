@@ -9,15 +9,19 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
 
     long shownTime = -1;
     int shownAmount = -1;
+    int wanted;                                         // for an islet that costs more than there is; 0: none
 
     public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
 
     /// <summary>Who pays with gems sees how many he has.</summary>
     public override void OnShowBegin()
     {
-        (shownTime, shownAmount) = (-1, -1);
+        (shownTime, shownAmount, wanted) = (-1, -1, 0);
         UIPanel_MainPanel.Current?.SetFront("Gems", true);
     }
+
+    /// <summary>It also tells when there is enough for an islet.</summary>
+    public void WaitFor(int energy) => (wanted, shownAmount) = (energy, -1);
 
     public override void OnHideBegin() => UIPanel_MainPanel.Current?.SetFront("Gems", false);
 
@@ -46,7 +50,10 @@ public sealed class Component_Vexa_ModalEnergyInfo : PopupUIBase
         clock.IsOn = fillBtn.IsOn = untilFull > 0;
         long next = Math.Max(0, Currencies.s_nextEnergyTime?.SecondsLeft ?? 0);
         labelNext.Text = LanguageManager.GetText("Energy/Next").With($"{next / 60}:{next % 60:00}");
-        labelFull.Text = untilFull > 0 ? LanguageManager.GetText("Energy/FullAgain").With(Timer.GetDisplayString(untilFull, false, 2)) : LanguageManager.GetText("Energy/Full");
+        labelFull.Text =
+            wanted > Currencies.Energy ? LanguageManager.GetText("Energy/EnoughAgain").With(Timer.GetDisplayString(Currencies.SecondsUntilEnergy(wanted), false, 2))
+            : untilFull > 0 ? LanguageManager.GetText("Energy/FullAgain").With(Timer.GetDisplayString(untilFull, false, 2))
+            : LanguageManager.GetText("Energy/Full");
     }
 
     static void ShowPrice(Label price, int gems)

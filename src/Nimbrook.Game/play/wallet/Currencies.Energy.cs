@@ -23,9 +23,12 @@ public static partial class Currencies
     }
 
     /// <summary>In seconds.</summary>
-    public static long GetEnergyToFullTime()
+    public static long GetEnergyToFullTime() => SecondsUntilEnergy(GetCurrencyCaps(CurrencyID.Energy));
+
+    /// <summary>When there is so much of it by itself.</summary>
+    public static long SecondsUntilEnergy(int amount)
     {
-        int missing = GetCurrencyCaps(CurrencyID.Energy) - Energy;
+        int missing = amount - Energy;
         if (missing <= 0) return 0;
 
         return s_nextEnergyTime is { Going: true } next ? next.SecondsLeft + (missing - 1L) * EnergyCycle : (long)missing * EnergyCycle;

@@ -70,7 +70,7 @@ public sealed partial class Game
         if (InAHomeArea) { Log.Error("a home is never deleted"); return; }
 
         CurrentLevel!.IsDeleted = true;
-        CurrentLevel.CountEnd();
+        CurrentLevel.Data!.TimesExitedWithoutEnd = 0;
         QmSaveLoad.ClearLevelData(CurrentLevelID);
         GoalManager.Instance.ResetCurrentGoals();
     }

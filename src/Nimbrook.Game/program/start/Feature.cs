@@ -104,6 +104,9 @@ public sealed partial class Feature
     /// <summary>A thing stands awake in the player's world, perhaps the first of its kind.</summary>
     public Action<DrawnObject>? Awake;
 
+    /// <summary>Somebody wants things of just this kind from the player.</summary>
+    public Func<MatchObjectDefinition, bool>? AsksFor;
+
     /// <summary>Opens the page about a kind in one of its books. Null when it has none.</summary>
     public Func<MatchObjectDefinition, Action?>? PageOf;
 

@@ -6,8 +6,12 @@ public sealed partial class CameraManager
     const float LeastShareOfCamp = 0.9f, StepToCamp = 0.1f;    // of what the middle shows; of the way there
     const float ZoomOfNewcomer = 7.9f;
     const int MostOfNewcomer = 30;                      // cells
+    const float ZoomOfFirstLook = 7.4f;
+    const int LeastOfGrown = 200;                       // cells
 
     static readonly Vector2 towardRim = new(0.4f, -0.6f);
+
+    static bool hasSeenCamp;                            // since the program began
 
     bool isAsLeft;                                      // the player has been here before
 
@@ -28,11 +32,15 @@ public sealed partial class CameraManager
 
     /// <summary>
     /// A newcomer sees from afar that it is an island, with its rim, the brook and the sky. Nobody comes home to mist: a small camp lies in
-    /// the middle of the picture; in a large one a view that shows little open land moves toward its middle, no farther than needed.
+    /// the middle of the picture; in a large one a view that shows little open land moves toward its middle, no farther than needed. Whoever
+    /// begins to play sees his grown camp from a little farther off than he left it.
     /// </summary>
     void FindCamp()
     {
-        if (Board.Instance.AllCells.Count(static cell => !cell.Fogged) <= MostOfNewcomer)
+        int open = Board.Instance.AllCells.Count(static cell => !cell.Fogged);
+        if (!hasSeenCamp && open >= LeastOfGrown) Zoom = MathF.Max(Zoom, ZoomOfFirstLook);
+        hasSeenCamp = true;
+        if (open <= MostOfNewcomer)
         {
             if (!isAsLeft) Zoom = ZoomOfNewcomer;
             Position2D = Reachable(MiddleOfCamp + towardRim);
@@ -40,7 +48,7 @@ public sealed partial class CameraManager
         }
         Vector2 left = Position2D, middle = Reachable(MiddleOfCamp);
         int most = NumberSeen(middle);
-        bool isSmall = most >= LeastShareOfCamp * Board.Instance.AllCells.Count(static cell => !cell.Fogged);
+        bool isSmall = most >= LeastShareOfCamp * open;
         for (float way = 0; way < 1 && (isSmall || NumberSeen(Position2D) < LeastShareOfCamp * most); way += StepToCamp) Position2D = Vector2.Lerp(left, middle, MathF.Min(1, way + StepToCamp));
 
         int NumberSeen(Vector2 from)

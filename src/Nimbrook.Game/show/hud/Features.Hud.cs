@@ -17,10 +17,19 @@ public static partial class Features
             {
                 Shelves = [Shelf.Camp],
                 Icon = "home_burrow",
-                Tapped = static () => UIPanel_MainPanel.OpenCamp(Consts.UIPanel_Camp),
+                Tapped = static () => UIPanel_MainPanel.OpenShelf(Shelf.Camp, Consts.UIPanel_Camp),
                 Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.On(Shelf.Camp).Any(),
                 News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Camp) is > 0 and var gifts ? gifts
                     : UIPanel_MainPanel.On(Shelf.Camp).Any(static card => card.WantsStart?.Invoke() == true) ? HudButton.New : 0,
+            },
+            new("FairBtn", HudRow.Offers)
+            {
+                Shelves = [Shelf.Fair],
+                Icon = "icon_shop",
+                Look = "Hud/FairButton",
+                Tapped = static () => UIPanel_MainPanel.OpenShelf(Shelf.Fair, "UIPanel_Fair"),
+                Shows = static place => !place.HasShelves && UIPanel_MainPanel.On(Shelf.Fair).Any(),
+                News = static () => UIPanel_MainPanel.On(Shelf.Fair).Any(static card => card.News?.Invoke() is < 0 or > 0) ? HudButton.New : 0,
             },
             new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },      // the settings hold the land still; this lets it go
@@ -48,7 +57,7 @@ public static partial class Features
             }),
             new("UIPanel_NewFunctionTips_SettingGuide", static () => UIPanel_NewFunctionTips_SettingGuide.Show(UIPanel_NewFunctionTips_SettingGuide.TipsType.FiveMerge)),
             new("UIPanel_BuffInfo", static () => UIManager.Show(new ModalDefinition_BuffInfo(
-                LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body"), "Lantern_3", 15, 20))),
+                LanguageManager.GetText("UI/BuffTitle"), LanguageManager.GetText("Mist/Three"), "Lantern_3", 15, 20))),
             new("UIPanel_ChestOpen_Common", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChestOpen_Common, success: static panel =>
                 ((UIPanel_ChestOpen_Common)panel!).UpdatePool(
                     [

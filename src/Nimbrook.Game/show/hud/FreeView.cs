@@ -48,9 +48,12 @@ static class FreeView
         panel.AllBelow(found);
         var buttons = new List<Box>();
         foreach (var button in found)
-            if (button.Node.IsShown && OnScreen(Globals.GetTotalBounds(button.Node), camera) is { Size: { X: > 0 and < WidestButton, Y: < HighestButton } } there) buttons.Add(there);
+            if (button.Node.IsShown && OnScreen(Globals.GetTotalBounds(button.Node), camera) is var there && IsPart(there)) buttons.Add(there);
         return buttons;
     }
+
+    /// <summary>Of a panel, and not its window or veil.</summary>
+    public static bool IsPart(Box there) => there.Size is { X: > 0 and < WidestButton, Y: < HighestButton };
 
     public static Box OnScreen(Box there, Camera camera) =>
         Box.Between(Globals.Vec3(camera.ToScreen(there.Min) * UnitsPerPixel), Globals.Vec3(camera.ToScreen(there.Max) * UnitsPerPixel));

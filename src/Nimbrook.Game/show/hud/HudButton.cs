@@ -9,7 +9,7 @@ public enum HudRow
     Offers,     // below the counters, from the right: what is there for a while
 }
 
-/// <summary>Where in the camp or on the Far Shore a feature is found that has no place of its own beside the land.</summary>
+/// <summary>Where a feature is found that has no place of its own beside the land; most of them in the camp and on the Far Shore.</summary>
 public enum Shelf
 {
     None,
@@ -17,6 +17,7 @@ public enum Shelf
     Board,                      // the same, but the board has a place made for it
     Shop,                       // at Odda's: all that is only sold
     Camp,                       // in the burrow: books, chests and helpers, which have time
+    Fair,                       // away from home and shore: all that is sold there
 }
 
 /// <summary>
@@ -39,6 +40,7 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<LevelData, bool> Shows { get; init; } = static place => place.IsAHomeArea;
     public TutorStep After { get; init; } = TutorStep.None;     // hidden until this lesson is over
     public Shelf Shelf { get; init; }                           // where the player lives it has a card there in place of a button; a lesson that needs the button still brings it out
+    public Shelf ShelfAway { get; init; }                       // the same, elsewhere
     public Shelf[] Shelves { get; init; } = [];                 // it is the door to them
     public Func<int>? News { get; init; }                       // what waits behind it
     public Func<string>? TitleNow { get; init; }                // the key of its title, where that changes
@@ -47,12 +49,19 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Action? TakeAll { get; init; }                       // the same for somebody who takes everything, where a tap on its card leaves a little play
     public Func<int>? Free { get; init; }                       // how much of it, where news tell of other things, too
     public Func<bool>? WantsStart { get; init; }                // it works while the player does something else, once he has begun it: the door to its card shows the dot, too
+    public bool CountsEach { get; init; }                       // its news hang beside each other, each on a paper of its own
     public bool IsOnlyToSee { get; init; }                      // nothing of it can be taken: it never calls in red
     public bool ComesFirst { get; init; }                       // on its shelf, also before what can be taken
-    public bool IsForSale { get; init; }                        // away from home it stands behind the last place of its row, with the others
     public Func<DateTime>? Ends { get; init; }                  // by the server's clock: counts down, then goes; MaxValue for no end
     public Func<string>? Note { get; init; }                    // stands below it in place of a countdown
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
+
+    /// <summary>The player opens it. News that only lead there have come too late.</summary>
+    public void Press()
+    {
+        Lessons.SeeOpened(Name);
+        Tapped?.Invoke();
+    }
 
     // On its card.
     public string Way { get; init; } = "Board/Go";              // the words on the button that leads to it
@@ -62,12 +71,17 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
 
     public bool HasGift => !IsOnlyToSee && News?.Invoke() is Mark or > 0;
 
+    /// <summary>So many cards or papers with something to take. Whoever counts gifts asks here, so that a door, its tabs and the word behind it agree.</summary>
+    public int Gifts => !HasGift ? 0 : CountsEach ? Math.Max(1, News!()) : 1;
+
     /// <summary>Whoever takes everything takes this along.</summary>
     public bool CanTake => (TakeAll ?? Take) != null && (Free != null ? Free() > 0 : HasGift);
 
     public bool IsIn(LevelData place) =>
         Shows(place) && (After == TutorStep.None || !UI_TutorManager.Instance.GetTutorState(After) || UI_TutorManager.Instance.Presents(Name)) && (Ends == null || Ends() > TimeC.Server.Now());
 
+    public Shelf ShelfIn(LevelData place) => place.HasShelves ? Shelf : Shelf == Shelf.Fair ? Shelf : ShelfAway;
+
     /// <summary>It stands beside the land there, and not on a shelf.</summary>
-    public bool IsBeside(LevelData place) => IsIn(place) && (Shelf == Shelf.None || !place.HasShelves || UI_TutorManager.Instance.Presents(Name));
+    public bool IsBeside(LevelData place) => IsIn(place) && (ShelfIn(place) == Shelf.None || UI_TutorManager.Instance.Presents(Name));
 }

@@ -8,6 +8,7 @@ public sealed partial class UIPanel_MainPanel
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
     const int MostRounds = 3;
+    const float SecondsUntilMerged = 0.6f;                  // neighbours and letters answer a little later
     const int MostCalling = 3;                                  // red marks at a time: when everything calls, nobody listens
 
     static readonly HudButton[] all = [.. Features.All.SelectMany(static feature => feature.Buttons).OrderBy(static button => button.Order)];
@@ -20,7 +21,6 @@ public sealed partial class UIPanel_MainPanel
 
     readonly Dictionary<string, Node> buttons = [];
     readonly int[] places = new int[Enum.GetValues<HudRow>().Length], counts = new int[Enum.GetValues<HudRow>().Length];     // taken, and wanted
-    readonly bool[] sells = new bool[Enum.GetValues<HudRow>().Length];
     readonly bool[] shows = new bool[all.Length];
     readonly int[] sequence = new int[all.Length];
     readonly (bool IsPack, DateTime Ends, int Index)[] urgency = new (bool, DateTime, int)[all.Length];
@@ -58,7 +58,7 @@ public sealed partial class UIPanel_MainPanel
     public Node? Button(string name) => buttons.GetValueOrDefault(name).Alive();
 
     /// <summary>Whether it stands beside the land or on a shelf.</summary>
-    public static void Press(string name) => Array.Find(all, button => button.Name == name)?.Tapped?.Invoke();
+    public static void Press(string name) => Array.Find(all, button => button.Name == name)?.Press();
 
     /// <summary>Also one that was folded away: the player is to see where something goes.</summary>
     public Node? BringOut(string name)
@@ -67,44 +67,53 @@ public sealed partial class UIPanel_MainPanel
         return Button(name);
     }
 
-    /// <summary>What can be taken comes first, then what ends soon. In the burrow everything keeps its place.</summary>
-    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.Shelf == shelf && button.IsIn(place))
+    /// <summary>What can be taken comes first, then what ends soon. In the burrow and at the fair everything keeps its place.</summary>
+    public static IEnumerable<HudButton> On(Shelf shelf) => Game.Instance.Alive()?.CurrentLevel?.Data is not { } place ? [] : all.Where(button => button.ShelfIn(place) == shelf && button.IsIn(place))
         .OrderByDescending(static button => button.ComesFirst)
-        .ThenByDescending(static button => button.Shelf != Shelf.Camp && button.HasGift)
-        .ThenBy(static button => button.Shelf == Shelf.Camp ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
+        .ThenByDescending(button => shelf is not (Shelf.Camp or Shelf.Fair) && button.HasGift)
+        .ThenBy(button => shelf is Shelf.Camp or Shelf.Fair ? DateTime.MaxValue : button.Ends?.Invoke() ?? DateTime.MaxValue);
+
+    public static bool IsOnShelf(HudButton button) => Game.Instance.Alive()?.CurrentLevel?.Data is { } place && button.ShelfIn(place) != Shelf.None && button.IsIn(place);
 
     /// <summary>A shelf with one thing on it needs no look.</summary>
     /// <param name="panel">That shows the shelf.</param>
-    public static void OpenCamp(string panel)
+    public static void OpenShelf(Shelf shelf, string panel)
     {
-        if (On(Shelf.Camp).ToList() is [{ Tapped: { } open }]) open();
+        if (On(shelf).ToList() is [{ Tapped: not null } only]) only.Press();
         else UIManager.Show(panel);
     }
 
-    /// <summary>How many features there have something to give.</summary>
+    /// <summary>How many things can be taken there.</summary>
     public static int GiftsOn(params ReadOnlySpan<Shelf> shelves)
     {
         if (Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place) return 0;
 
         int gifts = 0;
         foreach (var button in all)
-            if (shelves.Contains(button.Shelf) && button.IsIn(place) && button.HasGift) gifts++;
+            if (shelves.Contains(button.Shelf) && button.IsIn(place)) gifts += button.Gifts;
         return gifts;
     }
 
     /// <summary>All in this place that can be taken without a look, wherever the way to it is.</summary>
     public static IEnumerable<HudButton> ToTake => Game.Instance.Alive()?.CurrentLevel?.Data is not { HasShelves: true } place ? [] : all.Where(button => button.CanTake && button.IsIn(place));
 
-    /// <summary>It hops onto the land. One gift may bring the next: whoever takes what a task gives may have reached a step of the season.</summary>
-    public static void TakeEverything() => GoodsShipManager.Instance.LetHop(static () =>
+    /// <summary>It hops onto the land. What came merged may have done a task, and that gives something, too.</summary>
+    public static void TakeEverything() => GoodsShipManager.Instance.LetHop(static async () =>
+    {
+        TakeWhatIsThere();
+        await Wait.Seconds(SecondsUntilMerged);
+        TakeWhatIsThere();
+    }).Forget();
+
+    /// <summary>One gift may bring the next: whoever takes what a task gives may have reached a step of the season.</summary>
+    static void TakeWhatIsThere()
     {
         for (int round = 0; round < MostRounds; round++)
             foreach (var button in ToTake.ToList())
                 try { (button.TakeAll ?? button.Take)!(); }
                 catch (Exception error) { Log.Error(error, $"what {button.Name} gives stays there:"); }
         Current?.RefreshButtons();
-        return Task.CompletedTask;
-    }).Forget();
+    }
 
     /// <summary>After something has changed for which the player should not wait a second.</summary>
     public void RefreshButtons()
@@ -113,16 +122,10 @@ public sealed partial class UIPanel_MainPanel
 
         Array.Clear(places);
         Array.Clear(counts);
-        Array.Clear(sells);
         (leftColumns, calling) = (-1, 0);
         foreach (var fold in folds) fold.Begin();
         for (int i = 0; i < all.Length; i++)
-            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level))
-            {
-                int row = (int)all[i].Row;
-                if (!all[i].IsForSale || !sells[row]) counts[row]++;        // what sells needs one place for all
-                sells[row] |= all[i].IsForSale;
-            }
+            if (shows[i] = NodeOf(all[i]) != null && all[i].IsBeside(level)) counts[(int)all[i].Row]++;
 
         SortOffers();
         int folded = 0;                                         // news behind the buttons that are seldom needed
@@ -161,7 +164,7 @@ public sealed partial class UIPanel_MainPanel
     {
         bool isNew = !node.IsOn;
         int index = places[(int)button.Row];
-        if ((button.IsForSale || counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1) && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
+        if (counts[(int)button.Row] > PerLine(button.Row) && index >= PerLine(button.Row) - 1 && folds.Find(fold => fold.row == button.Row).Alive() is { } fold)
         {
             index = PerLine(button.Row) + fold.PutBehind(button);
             node.IsOn = fold.IsOpen || UI_TutorManager.Instance.Presents(button.Name);
@@ -212,7 +215,7 @@ public sealed partial class UIPanel_MainPanel
 
         var node = button.Row == HudRow.Fixed ? Find(Node, button.Name) : Make(button);
         if (node == null) Log.Error($"the main panel has no {button.Name}");
-        else if (button.Tapped != null && node.On().Tapped == null) node.On().Tapped = _ => button.Tapped();
+        else if (button.Tapped != null && node.On().Tapped == null) node.On().Tapped = _ => button.Press();
         return buttons[button.Name] = node!;
     }
 
@@ -222,7 +225,7 @@ public sealed partial class UIPanel_MainPanel
         if (PrefabDB.Find(button.Look != "" ? button.Look : $"Hud/{button.Row}Button").Alive()?.Create(row) is not { } node) return null;
 
         (node.Name, node.IsOn) = (button.Name, false);
-        if (button.Tapped != null) node.On().Tapped += _ => button.Tapped();
+        if (button.Tapped != null) node.On().Tapped += _ => button.Press();
         if (button.Row == HudRow.More) node.On().Tapped += _ => InfoldBtn.ForceFold();
         else if (folds.Find(fold => fold.row == button.Row) is { } fold) node.On().Tapped += _ => fold.PutAway();
         return node;

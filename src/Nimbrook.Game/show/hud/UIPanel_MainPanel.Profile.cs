@@ -38,14 +38,24 @@ public sealed partial class UIPanel_MainPanel
             $"{LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(all, LevelDataManager.TotalStarsPossible)}\n{LanguageManager.GetText("Stars/Where").With(ofIslets, all - ofIslets)}", "icon_star");
     }
 
-    /// <summary>Tells what it is for, and leads to those who could glow brighter now, else to the sign that asks for it.</summary>
+    /// <summary>Tells how much there is and how much the next land asks for, and leads to those who could glow brighter now, else to the sign.</summary>
     public void GlowTapped()
     {
         var next = Board.Exists ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
         var brighter = Lessons.WayToBrighter;
-        string body = LanguageManager.GetText("Script/Dialog_DragonPowerInfo_Body") + (brighter != null ? "\n" + LanguageManager.GetText("Mist/Three") : "");
-        var way = brighter ?? (next ? next!.BeFound : null);
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        string glow = Globals.FormatWithCommas(DrawnObject.TotalDragonPower);
+        if (next is not { Key.ShowsGlow: true } && Game.InHomeCampArea)
+        {
+            Tell(LanguageManager.GetText("Mist/NoneLeft").With(glow), static () => Press("_btn_mainRank"));
+            return;
+        }
+
+        string body = next is { Key.ShowsGlow: true, Need: > 0 and var needed } ? LanguageManager.GetText("Mist/NextAt").With(glow, needed)
+            : LanguageManager.GetText("Script/Dialog_LevelInfo_DragonPower_Tally").Replace("{DRAGONPOWER}", glow);
+        if (brighter != null) body += "\n" + LanguageManager.GetText("Mist/Three");
+        Tell(body, brighter ?? (next ? next!.BeFound : null));
+
+        static void Tell(string body, Action? way) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             LanguageManager.GetText("Script/TotalDragonPower"), body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
     }
 }

@@ -1,15 +1,15 @@
 namespace Nimbrook;
 
-/// <summary>The last place of a line of buttons: brings out those that found no room or only sell, and puts them away again.</summary>
+/// <summary>The last place of a line of buttons: brings out those that found no room, and puts them away again.</summary>
 public sealed class UI_MoreButtons : Component
 {
     const float SecondsOpen = 5;
 
     public HudRow row;                          // filled by the template
     public Label count = null!;
-    public Node pip = null!, shop = null!;      // the latter when all behind it only sell
+    public Node pip = null!;
 
-    int behind, forSale;
+    int behind;
     bool hasNews;
     Routine? closing;
 
@@ -36,13 +36,12 @@ public sealed class UI_MoreButtons : Component
     }
 
     /// <summary>The line is looked through anew.</summary>
-    public void Begin() => (behind, forSale, hasNews) = (0, 0, false);
+    public void Begin() => (behind, hasNews) = (0, false);
 
     /// <summary>Answers how many were there before.</summary>
     public int PutBehind(HudButton button)
     {
         hasNews |= !IsOpen && button.HasGift;
-        if (button.IsForSale) forSale++;
         return behind++;
     }
 
@@ -51,8 +50,7 @@ public sealed class UI_MoreButtons : Component
         Node.IsOn = behind > 0;
         Node.Position = place;
         pip.IsOn = hasNews;
-        shop.IsOn = !IsOpen && forSale == behind;
-        count.Text = IsOpen ? "–" : shop.IsOn ? "" : $"+{behind}";
+        count.Text = IsOpen ? "–" : $"+{behind}";
     }
 
     public void Hide() => Node.IsOn = IsOpen = false;

@@ -5,6 +5,7 @@ public sealed class UI_Shelf : Component
 {
     const float SecondsBetweenLooks = 1;
     const int MostBesidePoster = 4, PerLineBesidePoster = 2;
+    const float SizeOfTheOnlyOne = 1.6f;                // card beside the poster
 
     public Shelf shelf;                                 // from the template
     public Grid cards = null!;
@@ -30,6 +31,8 @@ public sealed class UI_Shelf : Component
             large.Show(hasPoster ? lying[0] : null);
             if (hasPoster) lying.RemoveAt(0);
             large.Node.Position = large.Node.Position with { X = lying.Count > 0 ? aside : above.X };
+            large.flags.Alive()?.IsOn = lying.Count == 0;
+            cards.Node.Scale = new(hasPoster && lying.Count == 1 ? SizeOfTheOnlyOne : 1);
             (cards.PerLine, cards.From) = hasPoster ? (PerLineBesidePoster, Pivot.Center) : (perLine, Pivot.Top);
             cards.Node.Position = hasPoster ? large.Node.Position with { X = above.X + cards.Cell.X } : above;
         }

@@ -8,6 +8,7 @@ public sealed class UI_ShelfCard : Component
     public Label title = null!, words = null!, timeLeft = null!;
     public Node time = null!, take = null!;
     public Node? go, shine, dot;                        // in place of "take"; behind what can be taken; on what is new to see
+    public Node? flags;                                 // beside it while nothing else hangs there
 
     HudButton? button;
 
@@ -40,7 +41,7 @@ public sealed class UI_ShelfCard : Component
     /// <summary>What can be taken without a look is taken at once. What is over leads nowhere: its card goes in a moment.</summary>
     public void Event_Tapped()
     {
-        if (button == null || !UIPanel_MainPanel.On(button.Shelf).Contains(button)) return;
+        if (button == null || !UIPanel_MainPanel.IsOnShelf(button)) return;
 
         if (button is { HasGift: true, Take: { } takeGifts })
         {
@@ -48,6 +49,6 @@ public sealed class UI_ShelfCard : Component
             Refresh();
             if (!button.HasGift) return;                // the rest of it wants a look
         }
-        button.Tapped?.Invoke();
+        button.Press();
     }
 }

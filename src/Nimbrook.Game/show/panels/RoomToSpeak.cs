@@ -5,7 +5,8 @@ static class RoomToSpeak
 {
     const float Step = 40, Highest = 640;               // above his usual place, in units of the interface
     const float CostOfButton = 50_000, CostOfHeight = 10, CostOfThing = 3_000;      // as square units of covered words; of each unit
-    const float CostOfWay = 0.3f, MostAside = 720;         // for messages, which have no feet
+    const float CostOfWay = 0.3f, MostAside = 720, StepOfMessage = 20;     // for messages, which have no feet
+    const float LeastSeen = 0.5f;                       // of a picture, as a part of its colour
 
     /// <summary>How far above his place he stands: as low as he can without hiding what can be merged. While he speaks he stays as near to that as he can.</summary>
     /// <param name="chosen">Where he began to speak; null when he does so now.</param>
@@ -34,8 +35,8 @@ static class RoomToSpeak
         covered.Pressed.AddRange(others.Select(static other => other with { Center = other.Center + Middle }));
         var own = usual with { Center = usual.Center + Middle };
         var (best, lowest) = (Vector2.Zero, covered.Cost(own, default));
-        for (float y = -MathF.Floor(own.Min.Y / Step) * Step; own.Max.Y + y <= screen.Height; y += Step)
-            for (float x = -MostAside; x <= MostAside; x += Step)
+        for (float y = -MathF.Floor(own.Min.Y / StepOfMessage) * StepOfMessage; own.Max.Y + y <= screen.Height; y += StepOfMessage)
+            for (float x = -MostAside; x <= MostAside; x += StepOfMessage)
                 if (new Vector2(x, y) is var way && way.Length() * CostOfWay is var far && far < lowest && far + covered.Cost(own, way) is var cost && cost < lowest) (best, lowest) = (way, cost);
         return usual with { Center = usual.Center + new Vector3(best, 0) };
     }
@@ -45,7 +46,7 @@ static class RoomToSpeak
 
     static Vector3 Middle => GuiManager.UIRoot!.Get<UiRoot>()! is var screen ? new(screen.Width / 2, screen.Height / 2, 0) : default;
 
-    /// <summary>The buttons and words in front, and the signs on the land.</summary>
+    /// <summary>The buttons, words, ribbons and faces in front, and the signs on the land.</summary>
     sealed class Covered
     {
         public readonly List<Box> Pressed = [];
@@ -59,6 +60,10 @@ static class RoomToSpeak
             front.AllBelow(words);
             foreach (var label in words)
                 if (label.Node.IsShown && label.Text != "") read.Add(FreeView.OnScreen(label.Bounds, camera));
+            var pictures = new List<Image>();
+            front.AllBelow(pictures);
+            foreach (var picture in pictures)
+                if (picture.Node.IsShown && picture.Color.A > LeastSeen && FreeView.OnScreen(picture.Bounds, camera) is var there && FreeView.IsPart(there)) read.Add(there);
             Pressed = FreeView.ButtonsOn(front, camera);
             if (UIManager.HasUI() || !Board.Exists || Board.Instance.m_fogMap is not { } mist || Camera.Main.Alive() is not { } view) return;
 

@@ -127,6 +127,10 @@ public class DriftlandShopTests
                 Assert.Equal($"{Wonder} x1, Life_Orb_4_Root x2, Premium_1_Root x5", DriftlandTests.Given(["Life_Orb_4_Root", "Premium_1_Root", Wonder]));
                 var last = EventLevelScoreRewardData.For(EventLevelID.Tropic, EventArea.Event)[^1];
                 Assert.Equal(Wonder, Track.GiftsOf(EventLevelID.Tropic, last, onlyShow: true)[0].goodsName);      // the farewell shows what was given
+
+                Assert.NotNull(EventReclaim.Waiting(EventArea.Event));
+                (EventArea.Event.Current, EventArea.Event.Start, EventArea.Event.TotalSeconds) = (EventLevelID.Tropic, LocalDB.GetServerSecTimeNow() - 60, 3600);
+                Assert.Null(EventReclaim.Waiting(EventArea.Event));         // nobody says goodbye to a land that is back
             }),
     };
 

@@ -139,6 +139,31 @@ public class LeafSeasonTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>What land no longer needs stays: it is worth something else.</summary>
+    [Fact]
+    public void One_tap_takes_all_leaf_balls_that_are_needed() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        GrownCamp.Grow().Forget();
+        game.Seconds(12);
+        UIManager.Instance.CloseAllUI();
+        for (int i = 0; i < 5; i++) DrawnObject.CreateLeafPointObj("Element_LootBall_MapleLeaf4", Globals.Vec2(CameraManager.ScreenCenterWorldCoords) + new System.Numerics.Vector2(i, 0));
+        game.Seconds(2);
+        int each = Balls()[0].Definition!.LeafActivityObjPoint;
+        Balls()[3].Tapped();
+        game.Seconds(3);
+        Assert.Equal((0, 5 * each), (Balls().Length, Game.Instance.CurrentLevel!.LeafPoints));
+
+        Game.Instance.CurrentLevel.UpdateLeafPoints(Board.Instance.m_fogMap!.LeafActivityCurFogAreas.Sum(static area => area.Need) - 6 * each);
+        for (int i = 0; i < 3; i++) DrawnObject.CreateLeafPointObj("Element_LootBall_MapleLeaf4", Globals.Vec2(CameraManager.ScreenCenterWorldCoords) + new System.Numerics.Vector2(i, 0));
+        game.Seconds(2);
+        Balls()[1].Tapped();
+        game.Seconds(3);
+        Assert.Equal(2, Balls().Length);
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Whoever opens a basket between two seasons gets things of the last one.</summary>
     [Fact]
     public void Baskets_hold_what_the_season_has() => Fresh.Start(static () =>

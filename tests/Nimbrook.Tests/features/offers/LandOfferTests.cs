@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 public class LandOfferTests
 {
     [Fact]
-    public void Chests_keep_their_time_over_a_restart_and_leave_when_it_is_over()
+    public void Chests_keep_their_time_over_a_restart_and_leave_when_it_is_over_but_a_gift_waits()
     {
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
@@ -50,7 +50,8 @@ public class LandOfferTests
             Time.Ahead = TimeSpan.FromMinutes(20);
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
-            foreach (var (minutes, left) in new[] { (20, "Novice Orb Customized_1"), (32, "Orb Customized_1"), (122, "Customized_1"), (24 * 60 - 5, "Customized_1"), (24 * 60 + 2, "") })
+            foreach (var chest in new LandOffer[] { Find<DeluxeNewbieChest>()!, Find<ChestAutomaticRegister>()! }) UIGlobal.GetPaymentDataByBillingId(chest.BillingID)!["price"] = "6 yuan";
+            foreach (var (minutes, left) in new[] { (20, "Novice Orb Customized_1"), (32, "Orb Customized_1"), (24 * 60 - 5, "Orb Customized_1"), (24 * 60 + 2, "Orb") })
             {
                 Time.Ahead = TimeSpan.FromMinutes(minutes);
                 game.Seconds(2);

@@ -47,6 +47,23 @@ public class TimedTaskTests
     });
 
     [Fact]
+    public void Whoever_takes_everything_starts_no_clock() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        Begin();
+        After(30);
+        After(32);
+        int gems = Currencies.Premium, letters = MailC.Instance.mailDataList.Count;
+        blessing.ReceiveAndRest();
+        blessing.ReceiveAndRest();
+        Assert.Equal((false, gems + 1), (blessing.IsOpen, Currencies.Premium));
+        Assert.Equal((2, true), After(33));                         // a new brookling
+        Assert.False(blessing.Receive());
+        Assert.Equal(letters, MailC.Instance.mailDataList.Count);   // what was given does not come again
+    });
+
+    [Fact]
     public void A_camp_that_glows_already_has_no_need_of_it() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -20,15 +20,18 @@ public class DailyTaskTests
     ];
 
     [Fact]
-    public void Behind_each_tab_of_the_board_hangs_something() => Fresh.Start(static () =>
+    public void Behind_each_tab_of_the_board_hangs_something_and_its_door_counts_all_of_it() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
+        foreach (var task in DailyTaskSystem.Instance.DailyTasks.Take(2)) task.ForceComplete();
         UIPanel_DailyTask.Show();
         game.Seconds(1);
         var board = (UIPanel_DailyTask)UIManager.Instance.GetLastShowingUI()!;
+        Assert.InRange(board.tabs.Sum(static tab => tab.Waiting), 2, 20);
+        Assert.Equal($"{board.tabs.Sum(static tab => tab.Waiting)}", UIPanel_MainPanel.Current!.Button("TodayBtn")!.Get<UI_HudButton>()!.newsCount.Text);
         foreach (var tab in board.tabs.FindAll(static tab => tab.Node.IsShown))
         {
             tab.Event_Tapped();

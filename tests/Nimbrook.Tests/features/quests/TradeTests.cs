@@ -23,6 +23,8 @@ public class TradeTests
             using var game = Start(store, folder);
             Trade.TradeSomeDays(0);
             Trade.PutRequestedItems();
+            foreach (string gift in Gifts)
+                foreach (var other in OnLand(gift).ToList()) other.DestroyDrawnObject_Immediate();
             Assert.True(OfferClaim.Run(static () => { }));
             File.WriteAllText(Path.Combine(folder, "expected"), Tell(Trade.RewardDataItems.Take(Trades).Concat(Trade.VipRewardDataItems.Take(Trades)).Select(static row => row.First)
                 .GroupBy(static goods => goods.goodsType == GoodsType.Premium ? "gems" : goods.goodsName).ToDictionary(static kind => kind.Key, static kind => kind.Sum(static goods => goods.goodsCount))));
@@ -66,8 +68,14 @@ public class TradeTests
         Assert.Equal((1, 0, false), (Trade.VipRewardGroupIndex, Trade.FinishedRewardCount, Trade.IsBuyVip));
         Assert.Empty(game.Errors);
         PlayedStart.OpenPost();
-        return Tell(new(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium });
+        var all = new Dictionary<string, int>(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip()) { ["gems"] = Currencies.Premium };
+        foreach (string gift in Gifts)
+            if (OnLand(gift).Count() is > 0 and var thrown) all[gift] = all.GetValueOrDefault(gift) + thrown;      // by her, for the trade that was handed in there
+        return Tell(all);
     }
+
+    static string[] Gifts => [.. Trade.RewardDataItems.Concat(Trade.VipRewardDataItems).Select(static row => row.First.goodsName).Distinct()];
+    static IEnumerable<DrawnObject> OnLand(string kind) => DrawnObject.GetDefObject(kind)?.Where(static one => one is { InFog: false, Dead: false }) ?? [];
 
     static void Do(GameHost game, Action deed)
     {
@@ -131,6 +139,20 @@ public class TradeTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void She_asks_for_what_the_camp_can_give() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        Trade.TradeSomeDays(0);
+        foreach (var level in LevelDataManager.LevelData.Values.Take(4)) level.TimesWon = 1;
+        foreach (string thing in (string[])["Mushroom_2", "Dreamflower_4", "Dreamflower_2", .. Enumerable.Repeat("Fruit_Berries", 5)]) Assert.True(DrawnObject.CreateInFreeCell(thing).IsCompletedSuccessfully);
+
+        var asked = Enumerable.Range(0, 30).Select(static _ => Trade.ChooseNewQuest()!.requestedItemId).ToHashSet();
+        Assert.Equal(["Dreamflower_2", "Fruit_Berries"], asked.Order());         // a mushroom lies there, too, but nothing brings more
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>A tap there would be hers.</summary>
     [Fact]
     public void What_can_be_tapped_comes_out_from_behind_her_barge() => Fresh.Start(static () =>
@@ -181,10 +203,11 @@ public class TradeTests
         Trade.OwnVip();
         Trade.ChooseNewQuest();
         Trade.CompleteQuest();
+        int before = DrawnObject.GetAllDrawnObjects().Count;
         UIPanel_DailyQuest_new.ReceiveFinished();
         game.Seconds(3);
         Assert.False(UIManager.HasUI());
-        Assert.NotEmpty(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip());
+        Assert.NotEqual(before, DrawnObject.GetAllDrawnObjects().Count);
     });
 
     [Fact]

@@ -16,10 +16,15 @@ public class SheetTests
             Assert.Equal(columns, packed.Headers);
 
             string[][] written = SourceContent.Table($"sheets/{sheet}.tsv");
-            Assert.Equal(Math.Max(written.Length - 1, 0), packed.Rows.Count);
-            foreach (var (cells, row) in written.Skip(1).Zip(packed.Rows))
+            var rows = packed.Rows;
+            if (sheet.StartsWith("Combos")) rows = rows.FindAll(row => Array.Exists(written, cells => cells[0] == row[columns[0]].String)); // the others follow from their chains
+            Assert.Equal(Math.Max(written.Length - 1, 0), rows.Count);
+            foreach (var (cells, row) in written.Skip(1).Zip(rows))
                 foreach (string column in columns)
-                    Assert.Equal(cells.ElementAtOrDefault(Array.IndexOf(written[0], column)) ?? "", row[column].String);
+                {
+                    string cell = cells.ElementAtOrDefault(Array.IndexOf(written[0], column)) ?? "";
+                    if (cell != "" || !column.StartsWith("Key - ")) Assert.Equal(cell, row[column].String); // texts follow from the thing's name
+                }
         }
     }
 

@@ -7,21 +7,21 @@ namespace Nimbrook.Tests;
 public class EnteringTests
 {
     [Theory]
-    // cost in the sheet, saved, exits since it was paid for, most that fits, what is charged
-    [InlineData(5, false, 0, 30, 5)]
-    [InlineData(5, false, 0, 4, 4)]
-    [InlineData(5, true, 0, 30, 0)]
-    [InlineData(5, true, 3, 30, 0)]
-    [InlineData(5, false, 1, 30, 0)]                // it was given up
-    public void What_was_begun_is_paid_for(int cost, bool isSaved, int exits, int cap, int expected) =>
-        Fresh.Start($"{cost} {isSaved} {exits} {cap} {expected}", static given =>
+    // cost in the sheet, saved, exits, won in the save, most that fits, what is charged
+    [InlineData(5, false, 3, false, 30, 5)]
+    [InlineData(5, true, 3, false, 30, 8)]
+    [InlineData(5, true, 3, false, 6, 6)]
+    [InlineData(0, true, 3, false, 30, 0)]
+    [InlineData(5, true, 3, true, 30, 0)]
+    public void Who_leaves_often_pays_more(int cost, bool isSaved, int exits, bool isWon, int cap, int expected) =>
+        Fresh.Start($"{cost} {isSaved} {exits} {isWon} {cap} {expected}", static given =>
         {
             string[] parts = given.Split(' ');
             App.Settings = new MemoryStore();
-            Currencies.CurrencyCaps[CurrencyID.Energy] = int.Parse(parts[3]);
+            Currencies.CurrencyCaps[CurrencyID.Energy] = int.Parse(parts[4]);
             var level = new LevelData { LevelID = "Level_1_1", EnergyCost = int.Parse(parts[0]), TimesExitedWithoutEnd = int.Parse(parts[2]) };
-            if (parts[1] == "True") QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level() });
-            Assert.Equal(parts[4], LevelManager.Instance.GetEntryCost(level).ToString());
+            if (parts[1] == "True") QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level { m_levelComplete = parts[3] == "True" } });
+            Assert.Equal(parts[5], LevelManager.Instance.GetEntryCost(level).ToString());
         });
 
     /// <summary>The button that begins an islet comes to where the one was that opens the map.</summary>
@@ -44,6 +44,7 @@ public class EnteringTests
             Assert.False(LevelManager.Instance.EnterLevelAndChargeEnergy("Level_1_2"));
             Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EnergyInfo_new)));
             game.Seconds(1);
+            Assert.Contains("enough for this islet", ((Component_Vexa_ModalEnergyInfo)UIManager.Instance.GetLastShowingUI()!).labelFull.Text);
             game.Play("0 key Escape");
             game.Seconds(2);
             Assert.True(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChooseLevel_2021) is { isShowUI: true, Node.IsShown: true });
@@ -95,6 +96,7 @@ public class EnteringTests
 
         DrawnObject.TotalDragonPower = sleeping.GlowToOpen;
         Assert.Equal((false, true, true), Tell());
+        game.Seconds(1.1f);
         DrawnObject.TotalDragonPower = 1;
         Assert.Equal((false, true, true), Tell());
 

@@ -8,11 +8,11 @@ public class LeavingTests
     /// <summary>By the house, by the settings, by Escape, and when its last land dies.</summary>
     [Theory]
     // what happens → what is kept of the level, what the way back costs, defeats, and what opens at home
-    [InlineData("btn_Level_Exit", "saved, 0 energy, 0 defeats, ")]
-    [InlineData("Escape Escape Escape Button_Camp", "saved, 0 energy, 0 defeats, ")]
-    [InlineData("Btn_Settings Anew RedBtn", "gone, 0 energy, 0 defeats, map")]
-    [InlineData("Escape Escape Escape Button_Reset RedBtn", "gone, 0 energy, 0 defeats, map")]
-    [InlineData("lose", "gone, 0 energy, 1 defeats, ")]
+    [InlineData("btn_Level_Exit", "saved, 2 energy, 0 defeats, ")]
+    [InlineData("Escape Escape Escape Button_Camp", "saved, 2 energy, 0 defeats, ")]
+    [InlineData("Btn_Settings Anew RedBtn", "gone, 1 energy, 0 defeats, map")]
+    [InlineData("Escape Escape Escape Button_Reset RedBtn", "gone, 1 energy, 0 defeats, map")]
+    [InlineData("lose", "gone, 1 energy, 1 defeats, ")]
     public void The_way_out_of_a_level(string way, string expected)
     {
         using var folder = new TemporaryFolder();
@@ -39,6 +39,7 @@ public class LeavingTests
         });
     }
 
+    /// <summary>Each exit makes the way back dearer.</summary>
     [Fact]
     public void Closing_the_game_on_an_islet_is_no_exit_each_time()
     {

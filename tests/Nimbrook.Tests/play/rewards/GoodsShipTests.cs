@@ -1,3 +1,4 @@
+using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -57,6 +58,36 @@ public class GoodsShipTests
         GoodsShipManager.Instance.LetHop(static () => { Collect(5); return Task.CompletedTask; }).Forget();
         board.Frames(120);
         Assert.Equal((1, 3, 2), (Count(Ball), Count(Flower), Waiting));
+    });
+
+    /// <summary>Five become two, as long as the player knows the next one, until a dozen is left. Newcomers want them small.</summary>
+    [Theory]
+    [InlineData(20, 31, "31 0 0 0, 0 merges")]
+    [InlineData(90, 31, "1 7 2 0, 7 merges")]
+    [InlineData(90, 100, "0 0 16 0, 28 merges")]
+    [InlineData(90, 12, "12 0 0 0, 0 merges")]
+    public void Many_gifts_come_merged_to_a_grown_camp(int glow, int given, string comes) => Fresh.Start($"{glow}|{given}|{comes}", static row =>
+    {
+        string[] parts = row.Split('|');
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        DrawnObject.TotalDragonPower = int.Parse(parts[0]);
+        string[] shells = ["Shell_1", "Shell_2", "Shell_3", "Shell_4"];
+        foreach (string known in shells.Take(3)) MatchObjectDefinition.Definitions[known]!.m_discoveryState = DiscoveryItemStateID.Discovered;
+        int[] before = [.. shells.Select(Count)];
+        int merges = 0, points = Game.Instance.CurrentLevel!.Points;
+        GameActionHandler.OnAction += (action, _) => { if (action == GameActionTypeID.Match) merges++; };
+
+        GoodsShipManager.Instance.LetHop(() =>
+        {
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(shells[0], "", false), int.Parse(parts[1]))]);
+            return Task.CompletedTask;
+        }).Forget();
+        game.Seconds(4);
+        var waiting = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+        Assert.Equal(parts[2], $"{string.Join(' ', shells.Select((shell, i) => Count(shell) - before[i] + waiting.GetValueOrDefault(shell)))}, {merges} merges");
+        Assert.Equal(merges > 0, Game.Instance.CurrentLevel.Points > points);
+        Assert.Empty(game.Errors);
     });
 
     [Fact]

@@ -104,9 +104,9 @@ public class StartTests
             Go(Consts.LEVEL_HOME);
             int energy = Currencies.Energy;
             LevelDataManager.LevelData["Level_1_1"]!.EnergyCost = 3;
-            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew: he is told so, and begins anew for nothing
+            LevelDataManager.LevelData["Level_1_1"]!.MapVersion++;       // the level was drawn anew: he is told so, and gets its price back
             GoOnFrom("Level_1_1", Consts.LEVEL_HOME);
-            Assert.Equal((false, energy, 0, true), (Level.LevelSaveFileExists("Level_1_1"), Currencies.Energy, LevelManager.Instance.GetEntryCost(LevelDataManager.LevelData["Level_1_1"]!), UIManager.HasUI()));
+            Assert.Equal((false, energy + 3, true), (Level.LevelSaveFileExists("Level_1_1"), Currencies.Energy, UIManager.HasUI()));
         });
     }
 

@@ -90,29 +90,30 @@ public class HudButtonTests
     });
 
     [Fact]
-    public void All_that_sells_beside_the_land_needs_one_place() => Fresh.Start(static () =>
+    public void All_that_is_sold_away_from_home_lies_behind_one_button() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        foreach (var feature in Features.All) feature.Buttons = Array.FindAll(feature.Buttons, static button => button.Row != HudRow.Left);
-        Features.All[0].Buttons = [.. Enumerable.Range(1, 5).Select(static order => new HudButton($"left{order}", HudRow.Left)
+        Features.All[0].Buttons = [.. Enumerable.Range(1, 3).Select(static order => new HudButton($"pack{order}", HudRow.Left)
         {
-            Order = order,
-            Shows = static _ => true,
-            IsForSale = order > 1,
-            News = () => order == 5 ? HudButton.Mark : 0,
+            Shelf = Shelf.Fair,
+            Icon = "icon_film",
+            TitleNow = static () => "DriftPacks/Clips",
+            Shows = static place => !place.HasShelves,
         })];
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        var hud = CommonUISystem.Instance.mainPanel!;
-        var more = hud.folds.Find(static fold => fold.row == HudRow.Left)!;
-        Assert.Equal((1, true, "", true), (Shown(hud), more.shop.IsOn, more.count.Text, more.pip.IsOn));
-
-        game.Tap("Left/More");
+        Go(game, "Level_1_2");
         game.Seconds(1);
-        Assert.Equal((5, false, "–", false), (Shown(hud), more.shop.IsOn, more.count.Text, more.pip.IsOn));
+        var hud = CommonUISystem.Instance.mainPanel!;
+        Assert.Equal((true, 0), (hud.Button("FairBtn")!.IsOn, Features.All[0].Buttons.Count(button => hud.Button(button.Name)!.IsOn)));
 
-        static int Shown(UIPanel_MainPanel hud) => Features.All[0].Buttons.Count(button => hud.Button(button.Name)!.IsOn);
+        game.Tap("FairBtn");
+        game.Seconds(1);
+        var cards = new List<UI_ShelfCard>();
+        UIManager.Instance.GetLastShowingUI()!.Node.AllBelow(cards);
+        Assert.Equal(3, cards.Count);
+        Assert.Empty(game.Errors);
     });
 
     static void Go(GameHost game, string place)

@@ -17,7 +17,7 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         : LocalDB.GetHomeDataBeforeEnterLevel()[LocalDB.LeafAreasOfHome] >= FogMap.LeafAreasWhenAllAreOpen;
 
     public bool IsActivityNow => !IsFinishAllFogMap && CurActivityType != LeafActivityType.NONE;
-    public LeafActivityType CurActivityType => curType == LeafActivityType.Undefine ? UpdateActivityType() : curType;
+    public LeafActivityType CurActivityType => curType == LeafActivityType.Undefine ? Look() : curType;
 
     public string CurActivityTypeString => TagPrefix + CurActivityType;
 
@@ -45,13 +45,16 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
         if (!UI_TutorManager.Instance.IsTutoring() && !Game.Visiting) UpdateActivityType();
     }
 
-    public LeafActivityType UpdateActivityType()
+    public void UpdateActivityType()
     {
-        bool isOpen = CheckActivityOpened();
-        curTimeData = isOpen ? LeafActivityTimeData.At(TimeC.Cn.Now) : null;
-        curType = curTimeData?.type ?? LeafActivityType.NONE;
-        if (isOpen) NoteSeason();
-        return curType;
+        Look();
+        if (CheckActivityOpened()) NoteSeason();
+    }
+
+    LeafActivityType Look()
+    {
+        curTimeData = CheckActivityOpened() ? LeafActivityTimeData.At(TimeC.Cn.Now) : null;
+        return curType = curTimeData?.type ?? LeafActivityType.NONE;
     }
 
     /// <summary>A season that has passed says farewell once, also to who was away.</summary>

@@ -1,26 +1,35 @@
 namespace Nimbrook;
 
-/// <summary>A ball of leaves flies to the land that opens next. Its leaves are the camp's before it sets off.</summary>
+/// <summary>Balls of leaves fly to the land that opens next. Their leaves are the camp's before they set off.</summary>
 public static class LeafBall
 {
     const float NearEnough = 4.5f, SecondsToLook = 1, SecondsOfBurst = 2;
     const float Speed = 16, ShortestFlight = 0.7f, LongestFlight = 1.8f;
 
-    public static void Take(DrawnObject ball)
+    /// <summary>One tap takes all that lie in the camp, as long as land still needs them.</summary>
+    public static void Take(DrawnObject tapped)
     {
         if (Board.Instance.m_fogMap!.GetLeafActivityCurFirstFogArea is not { } area) return;
 
-        int leaves = ball.Definition!.LeafActivityObjPoint;
-        bool fillsIt = leaves >= area.Missing;
-        if (!ball.TrySetToSetToDying(DeathReasonID.Tapped, instakillOverride: true)) return;
+        int missing = area.Missing, needed = Board.Instance.m_fogMap.LeafActivityCurFogAreas.Sum(static one => one.Missing), leaves = 0;
+        var taken = new List<DrawnObject>();
+        foreach (var ball in All().OrderByDescending(ball => ball == tapped).ToArray())
+            if ((ball == tapped || leaves < needed) && ball.TrySetToSetToDying(DeathReasonID.Tapped, instakillOverride: true))
+            {
+                leaves += ball.Definition!.LeafActivityObjPoint;
+                taken.Add(ball);
+            }
+        if (taken.Count == 0) return;
 
         Game.Instance.CurrentLevel!.UpdateLeafPoints(leaves);
         Game.Instance.SaveLevelOrCamp(0, force: false);
 
         AudioPlayer.PlaySound("get_ingredients");
-        if (fillsIt) LookAt(area);
-        Fly(DrawnObject.CreateIcon_ForInWorld(ball.Definition.PrefabName, ball.Position3D).Result.Alive()?.m_root, area.m_drawnObject.Position3D);
+        if (leaves >= missing) LookAt(area);
+        foreach (var ball in taken) Fly(DrawnObject.CreateIcon_ForInWorld(ball.Definition!.PrefabName, ball.Position3D).Result.Alive()?.m_root, area.m_drawnObject.Position3D);
     }
+
+    static IEnumerable<DrawnObject> All() => DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.IsLeafActivityPoint).SelectMany(static kind => kind.Value);
 
     static void LookAt(Component_FogArea area)
     {

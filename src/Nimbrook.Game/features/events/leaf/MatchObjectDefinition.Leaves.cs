@@ -19,9 +19,17 @@ public partial class MatchObjectDefinition
         LeafActivityObjBuildSec = row.Int("Maple Obj Build Seconds", NoBuilding);
         LeafActivityBuildCreateObjName = row.Cell("Maple Obj Build Create Leaf").String;
         TapGivesNothing = IsLeafActivityBuild;
-        if (IsLeafActivityPoint) NumberToTell = () => LeafActivityObjPoint;
-        else if (IsLeafActivityBuild) NumberToTell = () => GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0;
+        if (IsLeafActivityPoint || IsLeafActivityBuild) Tells = TellOfLeaves;
         string season = row.Cell("Maple Season").String;
         if (season != "" && !Enum.TryParse(season, out leafActivityType)) Log.Error("Parse Maple Season Error:::" + season);
+    }
+
+    /// <summary>What it brings, while there is land to open with it.</summary>
+    string TellOfLeaves()
+    {
+        var season = LeafActivityManager.Instance;
+        if (season.IsFinishAllFogMap || IsLeafActivityBuild && leafActivityType != season.CurActivityType) return Text("Obj/Desc/Leaf_Keepsake");
+
+        return Text(m_locKey_Description, IsLeafActivityPoint ? LeafActivityObjPoint : GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0);
     }
 }

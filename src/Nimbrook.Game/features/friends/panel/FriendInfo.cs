@@ -31,13 +31,14 @@ public sealed class FriendInfo : Component
         RefreshGiftBtnState();
     }
 
-    /// <summary>A button that is lit does something: when today's gifts are over, the rest waits until tomorrow.</summary>
+    /// <summary>When today's gifts are over, a word in place of the button says that there are more tomorrow.</summary>
     public void RefreshGiftBtnState()
     {
         bool isFriend = mType == FriendItemType.eFriend, isSent = FirestoreSocialDataManager.SendedGiftIdList.Contains(mData.UID);
         btn_AcceptGift.IsOn = isFriend && FirestoreSocialDataManager.GiftLeftRecieveCount > 0 && FirestoreSocialDataManager.MsgGiftList.Contains(mData.UID);
-        (btn_SendGift.IsOn, btn_Sended.IsOn) = (isFriend && !isSent, isFriend && isSent);
-        btn_SendGift.Get<Button>()!.IsEnabled = FirestoreSocialDataManager.GiftLeftSendCount > 0;
+        btn_SendGift.IsOn = isFriend && !isSent && FirestoreSocialDataManager.GiftLeftSendCount > 0;
+        btn_Sended.IsOn = isFriend && !btn_SendGift.IsOn;
+        btn_Sended.Below<Label>(hidden: true)!.Text = LanguageManager.GetText(isSent ? "Friends/Given" : "Friends/Tomorrow");
     }
 
     public void Click_ShowUserInfo() => UIManager.Show(new ProfileModalDefinition(true, mData.UID, mData.Name, mData.Avatar) { isSocialFirend = mType == FriendItemType.eFriend }, UILayer.Normal);

@@ -131,6 +131,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     {
         Offer(btnGiveAll, leftSenfGiftText, WithoutGift.Count);
         Offer(btnTakeAll, leftRecieveGiftText, WithGift.Count);
+        btnGiveAll.Node.Below<Label>(hidden: true)!.Text = LanguageManager.GetText(btnGiveAll.IsEnabled ? "Friends/GiveAll" : "Parties/Tomorrow");
+        btnTakeAll.Node.IsOn = btnTakeAll.IsEnabled;
         int gifts = FirestoreSocialDataManager.GiftProcess;
         progressText.Text = $"{gifts} / {FirestoreSocialDataManager.GiftProcessCount}";
         progressSpr.Value = Math.Min(1, (float)gifts / FirestoreSocialDataManager.GiftProcessCount);

@@ -50,9 +50,9 @@ public sealed class RemoteDemonIslandItem : LandEntry
     {
         var island = DemonIslandManager.Instance;
         int horns = Currencies.IslandPower;
-        lb_HornCount.Text = LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_ISLAND, out var level) && level.FogGoals.TryGetValue(island.CurrentFog, out var mist)
-            ? $"{horns} / {mist.TimesToComplete}"
-            : $"{horns}";
+        lb_HornCount.Text = !LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_ISLAND, out var level) || !level.FogGoals.TryGetValue(island.CurrentFog, out var mist) ? $"{horns}"
+            : horns < mist.TimesToComplete ? $"{horns} / {mist.TimesToComplete}"
+            : LanguageManager.GetText("Shore/MistCanGo");
         HintGroup_Energy.IsOn = island.CanCrossOver && island.FullIslandEnergy;
         HintGroup_Collect.IsOn = island.CanCrossOver && island.HaveIslandRewardTip;
         btn_Enter.IsOn = island.CanCrossOver;

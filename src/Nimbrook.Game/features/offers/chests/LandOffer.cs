@@ -1,9 +1,9 @@
 namespace Nimbrook;
 
-/// <summary>On something on the land that is sold for a while. A tap tells what it costs.</summary>
+/// <summary>On something on the land that is sold for a while. A tap tells what it costs. Where the shop gives it away, it waits until it is taken.</summary>
 public abstract class LandOffer : Component
 {
-    const float HeightOfBar = 0.6f, SizeOfBar = 1.3f;
+    const float HeightOfBar = 0.85f, SizeOfBar = 1.3f;
 
     static LandOffer? shown;                                    // whose panel is open
 
@@ -27,7 +27,8 @@ public abstract class LandOffer : Component
     protected DrawnObject drawnObject => Node.Get<DrawnObject>()!;
 
     public DateTime Ends => LocalSaveManager.GetTime(TimeKey) + StoredBeforeEnd;
-    public bool IsOffered => !IsDestroyed && !drawnObject.IsDestroyed && TimeC.Cn.Now <= Ends;
+    public bool IsOffered => !IsDestroyed && !drawnObject.IsDestroyed && (IsGift || TimeC.Cn.Now <= Ends);
+    public bool IsGift => UIGlobal.IsGift(BillingID);
 
     protected override void OnStarted()
     {
@@ -52,7 +53,7 @@ public abstract class LandOffer : Component
         }
 
         allowUpdate = true;
-        meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_TimedownMeter_Dupe, HeightOfBar, SizeOfBar);
+        if (!IsGift) meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_TimedownMeter_Dupe, HeightOfBar, SizeOfBar);
         Track(QmAnalyticsHelper.ActionType.Show);
     }
 
@@ -71,14 +72,14 @@ public abstract class LandOffer : Component
 
         shownSecond = (int)Time.RealNow;
         var left = Ends - TimeC.Cn.Now;
-        if (left < TimeSpan.Zero)
+        if (left < TimeSpan.Zero && !IsGift)
         {
             allowUpdate = false;
             drawnObject.DestroyDrawnObject_Immediate();
             return;
         }
         meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);
-        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime(left);
+        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.HasPrice(BillingID) ? UIGlobal.GetFormatTime(left) : LanguageManager.GetText("UI/Btn/Free");     // a clock alone reads as "wait"
     }
 
     public void Event_ChestClicked() => Open(QmAnalyticsHelper.ActionType.Open);

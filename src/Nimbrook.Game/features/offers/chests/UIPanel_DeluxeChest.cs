@@ -5,6 +5,8 @@ public class UIPanel_DeluxeChest : PackPanel
 {
     public Label price = null!, percent = null!;
     public List<UICommonIconItem> icons = [];
+    public Node clock = null!;
+    public Node? no;                            // beside the button that buys, where the panel has such a refusal
 
     protected LandOffer chest = null!;
 
@@ -14,10 +16,20 @@ public class UIPanel_DeluxeChest : PackPanel
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         chest = ((UIPanelData_LandOffer)data).Chest;
-        price.Text = UIGlobal.GetOrrinIdPrice(chest.BillingID);
-        LuckyPackManager.Instance.CreateSign(price.Node.Parent!, chest.BillingID);
+        price.ShowPrice(chest.BillingID);
         percent.ShowWorth(chest.BillingID, LanguageManager.Percent(chest switch { ChestAutomaticRegister one => $"+{one.Percent}%", Element_GiftChestOrb => Element_GiftChestOrb.Percent, _ => "" }));
         icons.ShowGoods(chest.Goods);
+        if (chest.IsGift) ShowAsGift();
+    }
+
+    void ShowAsGift()
+    {
+        clock.IsOn = false;
+        var buy = price.Node.Parent!;
+        if (no.Alive() is not { IsOn: true } refusal) return;
+
+        refusal.IsOn = false;
+        buy.Position = (buy.Position + refusal.Position) / 2;
     }
 
     protected override void Refresh() { }

@@ -28,7 +28,7 @@ public sealed class UIPanel_DeluxeOptionalChest : UIPanel_DeluxeChest
         if (!this) return;                                      // it went behind the picker
 
         for (int i = 0; i < ChooseCount_A; i++) DeluxeOptionalChestItems[i].UpdateItemIcon(picks.ElementAtOrDefault(i));
-        UIGlobal.SetButtonLook(BuyBtn_A, price, IsFull ? UIBtnType.Yellow : UIBtnType.Grey);
+        UIGlobal.SetButtonLook(BuyBtn_A, price, !IsFull ? UIBtnType.Grey : chest.IsGift ? UIBtnType.Green : UIBtnType.Yellow);
         choose.Text = LanguageManager.GetText(IsFull ? "LandOffers/PickAgain" : "LandOffers/Pick");
     }
 

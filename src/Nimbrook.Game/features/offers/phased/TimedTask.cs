@@ -97,6 +97,18 @@ public abstract class TimedTask(string prefix, string page, string title, string
         return true;
     }
 
+    /// <summary>For somebody who takes everything and did not ask for a clock: the next step waits until the camp goes on towards it, or until he comes home again.</summary>
+    internal void ReceiveAndRest()
+    {
+        bool isGiven = false;
+        while (Receive()) isGiven = true;
+        if (!isGiven || Phase is not { } next) return;
+
+        LocalSaveManager.SetInt(PhaseKey, next.phase - 1);
+        LocalSaveManager.SetInt(ReachedKey, NotBegun);          // it was given
+        SetEnd(TimeC.Cn.DefaultStart);
+    }
+
     void Mark(TimedPhase done)
     {
         LocalSaveManager.SetInt(ReceivedKey, done.phase);
@@ -141,5 +153,5 @@ public abstract class TimedTask(string prefix, string page, string title, string
             ends: () => GetCurrentPhaseEndTime,
             canTake: () => CanReceive,
             seen: () => QmAnalyticsHelper.TrackBillStatistics(page, QmAnalyticsHelper.ActionType.ButtonShow, title),
-            isNew: () => IsNew) with { Shelf = Shelf.Week, Take = () => { while (Receive()) { } } };
+            isNew: () => IsNew) with { Shelf = Shelf.Week, Take = () => { while (Receive()) { } }, TakeAll = ReceiveAndRest };
 }

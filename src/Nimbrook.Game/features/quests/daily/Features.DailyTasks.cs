@@ -19,7 +19,7 @@ public static partial class Features
             new("DailyTaskBtn", HudRow.Left)
             {
                 Shelf = Shelf.Board, Order = 10, Look = "DailyTasks/Button", Icon = "icon_quest", Tapped = UIPanel_DailyTask.Show, After = TutorStep.Tip_DailyTask,
-                Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting, Take = DailyTaskSystem.Instance.TakeAll,
+                Note = static () => DailyTaskSystem.Instance.TodayTasksProgress, News = static () => DailyTaskSystem.Instance.Waiting, CountsEach = true, Take = DailyTaskSystem.Instance.TakeAll,
             },
         ],
         Tools = [new("do today's tasks", DailyTaskSystem.CheatFinishedAllTaskToday)],

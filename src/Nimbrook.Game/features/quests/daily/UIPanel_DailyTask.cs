@@ -22,13 +22,21 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     List<HudButton> today = [];
     HudButton? large;
     int shownSecond = -1;
-    float? besideGift, besideNotes;                     // places of the notes and of the large gift, while there are both
+    float? besideGift, besideNotes, sizeBesideNotes;    // places of the notes and of the large gift, while there are both
 
     const int PerLine = 3, MostLarge = 6, PerLineWhenFull = 4;      // notes
+    const int Four = 4, PerLineOfFour = 2;
 
     static readonly Shelf[] shelves = [Shelf.Today, Shelf.Week, Shelf.Events];
 
-    public static void Show() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+    /// <summary>A board with one thing on it needs no look.</summary>
+    public static void Show()
+    {
+        if (OnlyThing is { Tapped: not null } only) only.Press();
+        else UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+    }
+
+    static HudButton? OnlyThing => !DailyTaskSystem.IsOpen && shelves.SelectMany(UIPanel_MainPanel.On).Take(2).ToList() is [var one] ? one : null;
 
     /// <summary>Newcomers have nothing with a clock yet.</summary>
     public static bool HasSomething => Array.Exists(shelves, HasPage);
@@ -101,12 +109,16 @@ public sealed class UIPanel_DailyTask : PopupUIBase
             }
         foreach (var button in cards[false]) Hang(button);
         tasksOnly.IsOn = DailyTaskItems.Count > 0;
-        bool isFull = DailyTaskItems.Count + gifts.Count > MostLarge;
-        UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : PerLine;
+        int notes = DailyTaskItems.Count + gifts.Count;
+        bool isFull = notes > MostLarge, isAlone = notes == 0;
+        UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : notes == Four ? PerLineOfFour : PerLine;
         besideGift ??= UiGrid.Position.X;
         UiGrid.Position = UiGrid.Position with { X = large != null ? besideGift.Value : 0 };
         besideNotes ??= firstGift.Node.Position.X;
-        firstGift.Node.Position = firstGift.Node.Position with { X = DailyTaskItems.Count + gifts.Count > 0 ? besideNotes.Value : 0 };
+        sizeBesideNotes ??= firstGift.Node.Scale.X;
+        firstGift.Node.Position = firstGift.Node.Position with { X = isAlone ? 0 : besideNotes.Value };
+        firstGift.Node.Scale = new(isAlone ? 1 : sizeBesideNotes.Value);
+        firstGift.flags.Alive()?.IsOn = isAlone;
         UiGrid.Scale = isFull ? new((float)PerLine / PerLineWhenFull) : Vector3.One;
         UpdateChestStats();
     }
@@ -124,8 +136,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         UIManager.Instance.TryShowTipActionWithoutUI(false, UIPanel_MainPanel.TakeEverything);
     }
 
-    /// <summary>A single thing has a button of its own, unless it lies elsewhere.</summary>
-    static bool SavesTaps => UIPanel_MainPanel.ToTake.Sum(static button => button.Shelf switch { Shelf.Today => 1, Shelf.Board => DailyTaskSystem.Instance.Waiting, _ => 2 }) > 1;
+    /// <summary>A single thing has a button of its own, wherever it lies.</summary>
+    static bool SavesTaps => UIPanel_MainPanel.ToTake.Sum(static button => button.Gifts) > 1;
 
     public void UpdateChestStats()
     {
@@ -144,8 +156,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         takeAll.IsOn = SavesTaps;
         int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
-        speech.IsOn = here > 0 || waiting == 0 && !takeAll.IsOn;
-        says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", here);
+        speech.IsOn = here > 0 || waiting == 0;
+        says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : takeAll.IsOn ? "Board/Says/Elsewhere" : "Board/Says/Calm", here);
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;

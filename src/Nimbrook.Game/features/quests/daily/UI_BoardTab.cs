@@ -17,7 +17,7 @@ public sealed class UI_BoardTab : Component
     public bool IsChosen { get; private set; }
 
     /// <summary>So much can be taken on its page.</summary>
-    public int Waiting => shelf == Shelf.Today ? UIPanel_MainPanel.GiftsOn(Shelf.Today) + DailyTaskSystem.Instance.Waiting : UIPanel_MainPanel.GiftsOn(shelf);
+    public int Waiting => shelf == Shelf.Today ? UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Board) : UIPanel_MainPanel.GiftsOn(shelf);
 
     public void Event_Tapped() => Node.Above<UIPanel_DailyTask>()!.Turn(shelf);
 

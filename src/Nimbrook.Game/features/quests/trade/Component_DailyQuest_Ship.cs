@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class Component_DailyQuest_Ship : Component
 {
     const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
-    const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilGift = 0.7f;
+    const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilGift = 0.7f, SecondsOfThanks = 3;
     const float SecondsUntilIntroduced = 3.5f, SecondsUntilRoom = 1;
     const float PictureInFront = -3;
     const float ShareOfLand = 0.4f;                     // of the screen, above her when she is introduced: below is only mist
@@ -22,6 +22,7 @@ public sealed class Component_DailyQuest_Ship : Component
     string shownReward = "";
     long shownSecond = -1;
     int flying;                                         // pictures of things that were handed in
+    bool isThanking;                                    // she has all of it, and rests only when her gift lies there
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
@@ -45,7 +46,7 @@ public sealed class Component_DailyQuest_Ship : Component
 
     protected override void OnFrame()
     {
-        if (flying == 0 && Manager.CheckAndChooseNewQuest()) shownSecond = -1;
+        if (flying == 0 && !isThanking && Manager.CheckAndChooseNewQuest()) shownSecond = -1;
         Refresh();
     }
 
@@ -68,7 +69,7 @@ public sealed class Component_DailyQuest_Ship : Component
     /// <summary>What is still in the air belongs to the trade that is seen.</summary>
     void Refresh()
     {
-        bool wants = Manager.HasQuest || flying > 0;
+        bool wants = Manager.HasQuest || flying > 0 || isThanking;
         if (vortexOn.IsOn == vortexOff.IsOn || vortexOn.IsOn != wants)
         {
             (vortexOn.IsOn, vortexOff.IsOn) = (wants, !wants);
@@ -80,11 +81,13 @@ public sealed class Component_DailyQuest_Ship : Component
     }
 
     /// <summary>Perhaps in the frame in which she arrives.</summary>
-    internal void Call()
+    internal void Call() => Say("Trade/YouHaveIt");
+
+    void Say(string key)
     {
         Odda.Trigger("Happy");
         if (PrefabDB.Find(nameof(ShoutPrefabID.FloatingTextPro_ShoutYelloPurple)) is { } bubble)
-            FloatingText.CreateOverheadSpeech(LanguageManager.GetText("Trade/YouHaveIt"), bubble, Odda.Node.WorldPosition + besideHead, Node);
+            FloatingText.CreateOverheadSpeech(LanguageManager.GetText(key), bubble, Odda.Node.WorldPosition + besideHead, Node);
     }
 
     void ShowTrade()
@@ -131,19 +134,25 @@ public sealed class Component_DailyQuest_Ship : Component
         }
     }
 
-    /// <summary>Pictures of what was handed in fly into its hold, one after the other. The trade has ended before, if it has.</summary>
+    /// <summary>Pictures of what was handed in fly into its hold, one after the other. The trade has ended before, if it has; then Odda thanks, and throws her gift ashore.</summary>
     internal async Task Receive(string thing, Vector3[] places, bool isLast)
     {
         flying += places.Length;
+        isThanking |= isLast;
         AudioManager.Play(AudioManager.SFX_Razu_TapGiveButton);
         for (int i = 0; i < places.Length; i++) Fly(thing, places[i], i * SecondsBetween).Forget();
         await Wait.Seconds(SecondsOfFlight + places.Length * SecondsBetween);
         if (!isLast || IsDestroyed) return;
 
         AudioManager.Play(AudioManager.SFX_Razu_QuestConditionComplete);
+        Say("Trade/Thanks");
         await Wait.Seconds(SecondsUntilGift);
         await Wait.Until(static () => !MasterObjectMover.IsDraggingObject);
-        if (!IsDestroyed) UIPanel_DailyQuest_new.ReceiveFinished();
+        if (IsDestroyed) return;
+
+        UIPanel_DailyQuest_new.ReceiveFinished(Globals.Vec2(Hold.WorldPosition));
+        await Wait.Seconds(SecondsOfThanks);
+        isThanking = false;
     }
 
     async Task Fly(string thing, Vector3 start, float delay)

@@ -109,6 +109,8 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         if (pool.Count > 1) pool.RemoveAll(row => row.questId == quest.previousQuestId);
         var known = pool.FindAll(static row => DrawnObject.GetDefObject(row.requestedItemId)?.Exists(static one => !one.InFog) == true);
         if (known.Count > 0) pool = known;              // nobody is asked for what he has never seen
+        var near = pool.FindAll(static row => MatchObjectDefinition.GetDefinition(row.requestedItemId) is { } thing && Wishes.CanBeGiven(thing, row.requestItemCount.Max));
+        if (near.Count > 0) pool = near;                // nor for what nothing brings yet
         var chosen = Draw(pool) ?? pool.FirstOrDefault() ?? allData[0];
 
         KeepLast();

@@ -12,6 +12,7 @@ public static partial class Features
         WritePlayer = static data => DailyQuestManager.Instance.OnSave(data),
         ReadPlayer = static data => DailyQuestManager.Instance.OnLoad(data),
         PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
+        AsksFor = static kind => DailyQuestManager.Instance.GetRequestedItemDefinition == kind,
         Every3Seconds = DailyQuestManager.Instance.CheckReclaim,
         Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],
         AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade), new(AutoPanelMoment.Creation, OrderOfTrade, OfferTrade)],

@@ -12,6 +12,7 @@ public static partial class Features
         ReadMarks = SevenDayTaskManager.Instance.ReloadFromSave,
         Records = [new("the first week", SevenDayTaskManager.Instance.ReloadFromSave)],
         PlaceReady = SevenDayTaskManager.Instance.Look,
+        EverySecond = SevenDayTaskManager.Instance.TryStart,
         NewDay = SevenDayTaskManager.Instance.CountDay,
         Purchases = Enumerable.Range(FirstWeekPack, LastWeekPack - FirstWeekPack + 1)
             .ToDictionary(static id => id, static _ => new Action<int, List<GoodsData>>(static (id, _) => SevenDayTaskManager.Instance.Pack_PaySuccess(id))),

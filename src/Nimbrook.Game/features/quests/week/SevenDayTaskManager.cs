@@ -38,41 +38,36 @@ public sealed partial class SevenDayTaskManager : TaskDays
     protected override string Title => "Board/BtnPos_SevenDayTask";
     protected override bool IsCounting => _startTime != default && IsOpen;
 
-    /// <summary>Begins on the first look after the mist has left enough land. Whoever came before there was such a week never has one.</summary>
-    public bool IsOpen
-    {
-        get
-        {
-            if (_startTime == default && !TryStart()) return false;
-
-            var now = TimeC.Cn.Now;
-            return now > _startTime && now < Task_GetEndTime;
-        }
-    }
+    public bool IsOpen => HasStarted && TimeC.Cn.Now is var now && now > _startTime && now < Task_GetEndTime;
 
     public override DateTime Task_GetEndTime => _startTime.AddDays(DaysOpen);
 
     /// <summary>From 1.</summary>
     public override int Task_GetContinueDay => (TimeC.Cn.Now.Date - _startTime).Days + 1;
 
-    bool TryStart()
+    bool HasStarted
     {
-        string known = LocalSaveManager.GetString(Consts.CKey_SevenDayTask_StartTime, "");
-        if (known != "")
+        get
         {
-            _startTime = TimeC.Helper.ParseTime(known, Consts.TimeFormat_Day).Date;
-            return true;
+            if (_startTime == default && LocalSaveManager.GetString(Consts.CKey_SevenDayTask_StartTime, "") is not "" and var known)
+                _startTime = TimeC.Helper.ParseTime(known, Consts.TimeFormat_Day).Date;
+            return _startTime != default;
         }
+    }
+
+    /// <summary>Once a second: it begins when the mist has left enough land. Whoever came before there was such a week never has one.</summary>
+    public void TryStart()
+    {
+        if (HasStarted) return;
+
         var first = GameCfgC.GetSevenDayStartTime();
-        if (first < TimeC.Cn.DefaultStart) return false;
+        if (first < TimeC.Cn.DefaultStart) return;
 
         bool isTooOld = LocalDB.GetFirstLoginTime().Date < first.Date;
-        if (!isTooOld && (!Game.InHomeCampArea || QmSaveLoad.BlockSave(true) || Board.Instance.m_fogMap?.Has(FogGroupID.I) != false || !NewContests.TryBegin("week"))) return false;
+        if (!isTooOld && (!Game.InHomeCampArea || QmSaveLoad.BlockSave(true) || Board.Instance.m_fogMap?.Has(FogGroupID.I) != false || !NewContests.TryBegin("week"))) return;
 
         LocalSaveManager.SetString(Consts.CKey_SevenDayTask_StartTime, isTooOld ? Never : UExt.GetDayString());
-        TryStart();
         CountDay();
-        return true;
     }
 
     /// <summary>For the developer's page.</summary>

@@ -31,11 +31,31 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     bool IsOpen(RankType type, int glow)
     {
-        var (from, until) = PeriodOf(type);
-        if (!Of(type).Settings.IsOpen || TimeC.Cn.Now < from || TimeC.Cn.Now >= until) return false;
+        if (!IsTimeOf(type)) return false;
         if (type == RankType.MergeChallenge) return MiniBattlePassSystem.Instance.IsOpen;
 
-        return glow >= GlowToOpen && (Of(type).EndTime == until || NewContests.TryBegin($"{type}"));
+        return glow >= GlowToOpen && (Of(type).EndTime == GetEndTime(type) || NewContests.HasBegun($"{type}"));
+    }
+
+    bool IsTimeOf(RankType type) => PeriodOf(type) is var (from, until) && Of(type).Settings.IsOpen && TimeC.Cn.Now >= from && TimeC.Cn.Now < until;
+
+    /// <summary>At home, once a second: a camp that glows enough has them from then on.</summary>
+    public void BeginForNewcomer()
+    {
+        if (Game.InAHomeArea && !Game.Visiting) Begin(DrawnObject.TotalDragonPower);
+    }
+
+    void Begin(int glow)
+    {
+        if (glow < GlowToOpen) return;
+
+        foreach (var board in rankBaseData)
+        {
+            if (board.Type == RankType.MergeChallenge || !IsTimeOf(board.Type) || NewContests.HasBegun($"{board.Type}")) continue;
+
+            var end = GetEndTime(board.Type);
+            if (board.EndTime != end && NewContests.TryBegin($"{board.Type}") && TimeC.Cn.Now >= end.AddDays(-1)) Endings.Run(() => board.Begin(end.AddDays(1)));        // who plays once an evening has another one
+        }
     }
 
     public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;
@@ -49,10 +69,17 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     static (DateTime From, DateTime Until) PeriodOf(RankType type) => type switch
     {
-        RankType.ElfPower => (GameUtil.GetFirstLoginTime(), GameUtil.GetFirstLoginTime().AddDays(3)),
-        RankType.Merge => (GameUtil.GetFirstLoginTime().AddDays(4), GameUtil.GetFirstLoginTime().AddDays(7)),
+        RankType.ElfPower => (GameUtil.GetFirstLoginTime(), EndAfter(3, type)),
+        RankType.Merge => (GameUtil.GetFirstLoginTime().AddDays(4), EndAfter(7, type)),
         _ => (DateTime.MinValue, MiniBattlePassSystem.Instance.ReclaimTime),
     };
+
+    /// <summary>A day later for whom it has begun on its last.</summary>
+    static DateTime EndAfter(int days, RankType type)
+    {
+        var usual = GameUtil.GetFirstLoginTime().AddDays(days);
+        return Instance.Of(type).EndTime == usual.AddDays(1) ? usual.AddDays(1) : usual;
+    }
 
     // What brings points.
 
@@ -75,6 +102,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     void AddRankPoint(RankType type, int point, int glow, DrawnObject thing)
     {
+        Begin(glow);
         if (!IsOpen(type, glow) || !TryBegin(Of(type))) return;
 
         Of(type).SetRankPoint(Of(type).Point + point);
@@ -86,6 +114,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
     /// <summary>For developers.</summary>
     public void AddPoints(int points)
     {
+        BeginForNewcomer();
         if (NewPlayerRank is not RankType.None and var type && TryBegin(Of(type))) Of(type).SetRankPoint(Of(type).Point + points);
     }
 

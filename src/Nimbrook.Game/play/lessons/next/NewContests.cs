@@ -6,13 +6,14 @@ static class NewContests
     const int DaysOfNewcomer = 7;
     const string BegunKey = "NewContests", DayKey = "NewContestDay";      // names of those that have begun, and the day of the last one
 
+    public static bool HasBegun(string name) => LocalDB.GetLoginDayCount() > DaysOfNewcomer || LocalSaveManager.GetString(BegunKey, "").Split(',').Contains(name);
+
     /// <summary>False: not today, or not while the game may not save. True means that it is there from now on.</summary>
     public static bool TryBegin(string name)
     {
-        string begun = LocalSaveManager.GetString(BegunKey, "");
-        if (LocalDB.GetLoginDayCount() > DaysOfNewcomer || begun.Split(',').Contains(name)) return true;
+        if (HasBegun(name)) return true;
 
-        string today = UExt.GetDayString();
+        string begun = LocalSaveManager.GetString(BegunKey, ""), today = UExt.GetDayString();
         if (LocalSaveManager.GetString(DayKey, "") == today || QmSaveLoad.BlockSave(true)) return false;
 
         App.Settings.Transaction(() =>

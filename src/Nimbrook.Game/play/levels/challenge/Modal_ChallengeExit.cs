@@ -4,8 +4,13 @@ namespace Nimbrook;
 public sealed class Modal_ChallengeExit : PopupUIBase
 {
     public Node shop = null!;                           // the button
+    public Label wayBack = null!;
 
-    public override void OnShowBegin() => shop.IsOn = InLevel_UIEventHandler.HasShop;
+    public override void OnShowBegin()
+    {
+        shop.IsOn = InLevel_UIEventHandler.HasShop;
+        wayBack.Text = Game.Instance.CurrentLevel is { CostOfWayBack: > 0 and var energy } ? LanguageManager.GetText("ScreenUI/LevelOption/WayBack").With(energy) : "";
+    }
 
     public void OnShopClicked() => CloseAnd(static () => UIManager.Show(Consts.UIPanel_UberShop));
     public void OnBuyTimeClicked() => CloseAnd(InLevel_UIEventHandler.Instance.ShowBuyTimePopup);

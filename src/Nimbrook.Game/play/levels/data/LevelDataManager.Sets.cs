@@ -17,6 +17,7 @@ public static partial class LevelDataManager
     public static LevelData? GetLevel6Data() => Find(Consts.LEVEL_Grasslands_2, Consts.LEVEL_Grasslands_2B);
     public static bool Level1EverCompleted => GetLevel1Data() is { EverCompleted: true };
 
+    /// <summary>At the start, and with each win.</summary>
     internal static void AlignSets()
     {
         foreach (string[] ids in LevelIndexInfoDict.Values)

@@ -32,10 +32,10 @@ public sealed partial class LevelManager
 
     internal void LeaveBeforeEnd(LevelData level) => left = level;
 
-    /// <summary>Whoever has left an islet for the first time learns at home that the way back costs nothing.</summary>
+    /// <summary>Whoever has left an islet for the first time learns at home what the way back costs.</summary>
     void TellWayBack()
     {
-        if (left is { EnergyCost: > 0 }) TomeTip.ShowDialog("Tip_IsletWaits");
+        if (left != null && GetEntryCost(left) is > 0 and var energy) TomeTip.ShowDialog("Tip_IsletWaits", energy);
         left = null;
     }
 

@@ -31,16 +31,12 @@ public sealed partial class LevelManager
     public void SetLastEnterLevelData_MaxCanPlayIndex(int place) => LocalSaveManager.SetInt(LastNextPlace, place);
 
     /// <summary>Of the camp, whatever has become of it since: an islet that has woken stays awake.</summary>
-    public static int BrightestGlow
-    {
-        get
-        {
-            int brightest = LocalSaveManager.GetInt(Brightest, 0);
-            if (!Game.InHomeCampArea || Game.Visiting || DrawnObject.TotalDragonPower <= brightest) return brightest;
+    public static int BrightestGlow => Math.Max(LocalSaveManager.GetInt(Brightest, 0), Game.InHomeCampArea && !Game.Visiting ? DrawnObject.TotalDragonPower : 0);
 
-            LocalSaveManager.SetInt(Brightest, DrawnObject.TotalDragonPower);
-            return DrawnObject.TotalDragonPower;
-        }
+    /// <summary>Once a second.</summary>
+    internal static void NoteGlow()
+    {
+        if (BrightestGlow is var glow && glow > LocalSaveManager.GetInt(Brightest, 0)) LocalSaveManager.SetInt(Brightest, glow);
     }
 
     /// <summary>The player had won all that were open, and has not seen yet that the camp's Glow has woken another.</summary>
@@ -58,6 +54,10 @@ public sealed partial class LevelManager
 
     /// <summary>Of all islets on the map none is left.</summary>
     public static bool AreAllWon => LevelDataManager.LevelIndexInfoDict.Keys.All(static place => At(place).Level is not { EverCompleted: false });
+
+    /// <summary>One that is open was never won, or has a star left.</summary>
+    public static bool HasIsletToWin => LevelDataManager.LevelIndexInfoDict.Keys.Any(static place =>
+        Instance.GetActiveLevelData(place) is { } islet && islet.IsUnLock() && (!islet.EverCompleted || islet.HasEmptyStar));
 
     /// <summary>The level that is played at a place: its challenge until that is won three times, then the level itself.</summary>
     public LevelData? GetActiveLevelData(int place)

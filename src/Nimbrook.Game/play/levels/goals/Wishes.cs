@@ -49,6 +49,11 @@ static class Wishes
     public static List<Goal> ThatComeAgain(LevelData camp) =>
         [.. from round in Enumerable.Range(1, Rounds) from goal in camp.ChainGoals.Values.SelectMany(static chain => chain) where goal.ComesAgain select goal.Again(round)];
 
+    public static bool IsWithinReach(ChainGoal task) =>
+        task.TaskType != GameActionTypeID.Create
+        || MatchObjectDefinition.GetDefinition(task.TargetPrefab) is not { HasChain: true } thing
+        || EveningsToMake(thing, task.TimesToComplete - task.TimesDoneSoFar) <= LongestWay;
+
     /// <summary>With what the camp has, and what an evening brings.</summary>
     static float EveningsFor(Goal goal) => goal.GoalType switch
     {
@@ -59,11 +64,15 @@ static class Wishes
     };
 
     /// <summary>Three make the next one. Those that stand there already count for greater ones only.</summary>
-    static float EveningsToMake(MatchObjectDefinition thing, int times)
+    static float EveningsToMake(MatchObjectDefinition thing, int times) => EveningsToBring([.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)], times * Worth(thing));
+
+    /// <summary>So many of a thing can be given away in an evening or two.</summary>
+    public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
+        EveningsToBring(thing.HasChain ? [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing), thing] : [thing], times * Worth(thing)) <= LongestWay;
+
+    static float EveningsToBring(List<MatchObjectDefinition> parts, double worth)
     {
-        var parts = thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing).ToList();
-        double there = parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
-        double missing = times * Worth(thing) - there;
+        double missing = worth - parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
         if (missing <= 0) return 0;
 
         float evenings = (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));

@@ -103,10 +103,13 @@ public sealed partial class Component_Vexa_LevelInfoPanel : PopupUIBase, IModalD
         }
     }
 
+    /// <summary>Whoever has all its stars can still be quicker than he was.</summary>
     void ShowPlayButton(LevelData level)
     {
-        bool isBegun = Level.LevelSaveFileExists(level.LevelID);
-        Label_PlayButtonText.Text = LanguageManager.GetText(isBegun ? "Script/Level_Continue" : level.EverCompleted ? "Script/Level_PlayAgain" : "Script/Level_Play");
+        bool isBegun = Level.LevelSaveFileExists(level.LevelID), hasAll = level.EverCompleted && level.DisplayStars >= level.ActiveStarGoals.Count;
+        Label_PlayButtonText.Text = isBegun ? LanguageManager.GetText("Script/Level_Continue")
+            : hasAll ? LanguageManager.GetText("Script/Level_Beat").With(Minutes(level.BestTime))
+            : LanguageManager.GetText(level.EverCompleted ? "Script/Level_PlayAgain" : "Script/Level_Play");
         int cost = LevelManager.Instance.GetEntryCost(level);
         EnergySpriteObj.IsOn = cost > 0;
         Label_EnergyCost.Text = $"{cost}";

@@ -33,6 +33,7 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
     public override void OnShowBegin()
     {
         m_labelBody.Text = LanguageManager.GetText("ScreenUI/LevelOption/Desc");
+        if (Game.Instance.CurrentLevel!.CostOfWayBack is > 0 and var energy) m_labelBody.Text += "\n" + LanguageManager.GetText("ScreenUI/LevelOption/WayBack").With(energy);
         InnerUIGoodsShip.ShowAt(sentHome, GoodsShipManager.Instance.SentHome, Consts.LEVEL_HOME);
     }
 
@@ -50,7 +51,7 @@ public sealed partial class Component_Vexa_ModalLevelOptions : PopupUIBase
 
     public void Event_ResetLevelButtonPressed()
     {
-        string price = Game.Instance.CurrentLevel!.CostOfNewTry is > 0 and var energy
+        string price = LevelManager.GetFreshCost(Game.Instance.CurrentLevel!.Data!) is > 0 and var energy
             ? LanguageManager.GetText("Script/Dialog_ResetLevel_Cost").With(energy)
             : LanguageManager.GetText("Script/Dialog_ResetLevel_Free");
         UIManager.Show(

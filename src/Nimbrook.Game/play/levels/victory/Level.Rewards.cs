@@ -55,6 +55,7 @@ public sealed partial class Level
             var records = QmSaveLoad.MakeEssentials();
             records[QmSaveLoad.GetLevelStatsFileName(ID)] = Data!.GetSaveDataObject();
             QmSaveLoad.SaveTogether(records, QmSaveLoad.GetLevelFileName(ID), LevelWin.Key);
+            LevelDataManager.AlignSets();
         });
         IsDeleted = true;
         QmAnalyticsHelper.TrackRoad(Data!, isFirstWin);
@@ -77,7 +78,6 @@ public sealed partial class Level
 
         Data!.KeepStars();
         Data.TimesWon = Math.Max(Data.TimesWon, Win!.WinNumber);
-        if (ID == Consts.LEVEL_START_1B && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var same)) same.TimesWon++;
         Data.HighScore = Math.Max(Data.HighScore, Points);
         if (Data.BestTime <= 0 || PlayerTime < Data.BestTime) Data.BestTime = PlayerTime;
         Data.TimesExitedWithoutEnd = 0;

@@ -73,6 +73,7 @@ public sealed class LevelWin : ISyncObject
             level.TimesExitedWithoutEnd = 0;
             Level.TellTasks(level);
             QmSaveLoad.SaveTogether(new Dictionary<string, object> { [QmSaveLoad.GetLevelStatsFileName(levelId)] = level.GetSaveDataObject() }, Key);
+            LevelDataManager.AlignSets();
         });
     }
 

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The choice of what comes home from a won level.</summary>
 public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
-    const float Room = 725, WidthOfItem = 151;              // many gifts are smaller
+    const float Room = 742, WidthOfItem = 151, WidthAmongMany = 138;       // many gifts are smaller, and stand closer
     const float HomeAside = 182, WidthOfOne = 384, WidthOfTwo = 340, HeightOfButton = 92;
     const int FirstIslet = 1;                               // from there the way leads home
     const float FlySeconds = 0.55f, FlyHeight = 190, PunchSeconds = 0.35f;
@@ -42,7 +42,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         if (win.Offers.Count == 0) return false;
 
         if (win.Offers.Exists(static offer => offer is { Slot: TakeHomeDraw.ChestSlot, Free: true })) win.TryTake(TakeHomeDraw.ChestSlot);
-        float scale = MathF.Min(1, Room / (WidthOfItem * win.Offers.Count));
+        float width = WidthOfItem * win.Offers.Count > Room ? WidthAmongMany : WidthOfItem, scale = MathF.Min(1, Room / (width * win.Offers.Count));
+        grid_items.Cell = grid_items.Cell with { X = width };
         foreach (var item in Vexa_MenuItems.Append(chestItem)) item.SetSize(scale);
         chestItem.SetInfo(win.Offers.Find(static offer => offer.Slot == TakeHomeDraw.ChestSlot));
         for (int i = 0; i < Vexa_MenuItems.Count; i++) Vexa_MenuItems[i].SetInfo(win.Offers.Find(offer => offer.Slot == i + 1));

@@ -3,13 +3,13 @@ namespace Nimbrook;
 /// <summary>One reward in the choice after a victory.</summary>
 public sealed class UI_BringHomeReward_Item : Component
 {
-    const float IconSize = 92, PunchSeconds = 0.4f;
+    const float IconSize = 92, IconAmongMany = 118, PriceAmongMany = 0.86f, PunchSeconds = 0.4f;
     const float EndOfCount = 56, Edge = -54, HalfLine = 20, HalfPlate = 22;     // from the middle: where the number ends, and the price begins below it
 
     // filled by the template
     public Image m_drawnMainIcon = null!;
     public Label m_countLabel = null!, m_labelCost = null!;
-    public Node m_labelFree = null!, m_cost = null!, m_iconCheckMark = null!;
+    public Node m_labelFree = null!, m_cost = null!, m_iconCheckMark = null!, info = null!;
 
     TakeHomeOffer? offer;
     bool isSmall;
@@ -17,11 +17,13 @@ public sealed class UI_BringHomeReward_Item : Component
     static LevelWin? Win => Game.Instance.CurrentLevel?.Win;
     static UIPanel_BringHomeReward? Menu => CommonUISystem.Instance.bringHomeMenu;
 
-    /// <summary>Many gifts are small, but not their numbers. There the mark alone tells what comes along for nothing.</summary>
+    /// <summary>Many gifts are small, but not their pictures and numbers. There the mark alone tells what comes along for nothing.</summary>
     public void SetSize(float scale)
     {
         isSmall = scale < 1;
-        m_countLabel.Node.Scale = m_cost.Scale = new(1 / scale, 1 / scale, 1);
+        info.IsOn = !isSmall;
+        m_countLabel.Node.Scale = new(1 / scale, 1 / scale, 1);
+        m_cost.Scale = m_countLabel.Node.Scale * (isSmall ? PriceAmongMany : 1);
         m_countLabel.Node.Position = new(EndOfCount - m_countLabel.Size.X / 2 / scale, Edge + HalfLine / scale, 0);
         m_cost.Position = m_cost.Position with { Y = Edge - HalfPlate / scale };
     }
@@ -33,7 +35,7 @@ public sealed class UI_BringHomeReward_Item : Component
         Node.IsOn = offer != null;
         if (offer == null) return;
 
-        m_drawnMainIcon.ShowFitted(PrefabDB.PictureOf(offer.PrefabName), IconSize);
+        m_drawnMainIcon.ShowFitted(PrefabDB.PictureOf(offer.PrefabName), isSmall ? IconAmongMany : IconSize);
         float secondsToOpen = MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0;
         m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)secondsToOpen) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");

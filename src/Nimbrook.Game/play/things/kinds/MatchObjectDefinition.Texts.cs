@@ -10,8 +10,8 @@ public partial class MatchObjectDefinition
     public int VisibleLevel = -1;                       // below 1: shows none
     public string Selected_GameTip = "", OnCreatedDialogID = "";
 
-    /// <summary>Stands in its description, when a feature knows it.</summary>
-    internal Func<int>? NumberToTell;
+    /// <summary>What a feature makes of its description.</summary>
+    internal Func<string>? Tells;
 
     public bool HasVisibleLevel => VisibleLevel > 0;
 
@@ -31,7 +31,7 @@ public partial class MatchObjectDefinition
         {
             string key = m_locKey_Description;
             if (key == "") return "";
-            if (NumberToTell != null) return Text(key, NumberToTell());
+            if (Tells != null) return Tells();
             if (key == "Obj/Desc/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } building ? Text(key, building.Name) : "";
             if (HasCategory(CategoryID.infiniteenergy)) return Text(key, (int)Delay / SecondsPerMinute);
             if (TellsEggs) return EggsLeft(Content);

@@ -18,7 +18,7 @@ public static class Sources
         loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
 
     /// <summary>
-    /// "Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind and what the player knows. Null for what
+    /// "Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind, what the player knows, and the mist. Null for what
     /// only merges make.
     /// </summary>
     public static string? Tell(MatchObjectDefinition kind)
@@ -28,7 +28,8 @@ public static class Sources
         if (IsSold(kind)) return LanguageManager.GetText("Info/From/Shop");
         if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
 
-        return Name(kind, static giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered);
+        return Name(kind, static giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered)
+            ?? (DrawnObject.GetDefObject(kind.PrefabName)?.Exists(static one => one.InFog) == true ? LanguageManager.GetText("Info/From/Mist") : null);
     }
 
     public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsHere);

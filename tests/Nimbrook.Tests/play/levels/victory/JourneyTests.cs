@@ -68,6 +68,7 @@ public class JourneyTests
         Assert.Empty(GoodsShipManager.Instance.AllShipDataList);
         Assert.False(QmSaveLoad.HasGameData(FirstLevel) || LocalSaveManager.HasKey(LevelWin.Key));
         var islet = LevelDataManager.LevelData[FirstLevel]!;
+        Assert.Equal(islet.TimesWon, LevelDataManager.LevelData[Consts.LEVEL_START_1B]!.TimesWon);      // whoever changes to the other set goes on there
         return $"{Tell(islet.TimesWon, Currencies.GetCurrencyAmount(CurrencyID.Premium), Count(Gift), Count(Bought), Currencies.Energy)}, "
             + $"{islet.HighScore} points, {LocalSaveManager.GetString(Consts.NTTS_LastTaskName, "")}";
     }

@@ -41,23 +41,29 @@ public static class EventReclaim
 
     public static void Leave(EventArea area, FinishedTrack over) => LocalSaveManager.SetString(LeftKey(area), $"{over.End}");
 
+    /// <summary>The same land passes by once more: nobody says goodbye to it.</summary>
+    internal static bool IsBack(EventArea area, FinishedTrack over) => area.IsRunning && area.Current == over.Id;
+
     /// <summary>To which the player has not waved.</summary>
-    internal static FinishedTrack? Waiting(EventArea area) => Of(area) is { } over && LocalSaveManager.GetString(SeenKey(area), "") != $"{over.End}" ? over : null;
+    internal static FinishedTrack? Waiting(EventArea area) => Of(area) is { } over && !IsBack(area, over) && LocalSaveManager.GetString(SeenKey(area), "") != $"{over.End}" ? over : null;
 
     static string SeenKey(EventArea area) => area.Prefix + "_ReclaimSeen";          // the end of the last land to which the player has waved
 
-    /// <summary>It is the first thing on the board when the player comes home. Once he has waved it lies with the events, as long as the land is remembered.</summary>
+    static bool IsBack(EventArea area) => Of(area) is { } over && IsBack(area, over);
+
+    /// <summary>It is the first thing on the board when the player comes home, one land after the other. Once he has waved it lies with the events, as long as the land is remembered; when that is back, only for whoever has paid for gifts that he has not reached.</summary>
     internal static HudButton[] Cards(string name, EventArea area)
     {
         var later = new HudButton(name, HudRow.Right)
         {
             Shelf = Shelf.Events, Order = 30, Tapped = () => Open(area), IconNow = () => EventPoster.LandOf(Of(area)?.Id ?? EventLevelID.Undefine),
-            Shows = place => place.IsAHomeArea && Of(area) != null && Waiting(area) == null,
+            TitleNow = () => $"UI/Event/{Of(area)?.Id ?? area.Current}", Task = () => LanguageManager.GetText(IsBack(area) ? "Reclaim/OneMore" : "Reclaim/Look"),
+            Shows = place => place.IsAHomeArea && Of(area) is { } over && Waiting(area) == null && (!IsBack(area, over) || over.IsPayVip && NextStep(area, over) != null),
         };
         var greeting = later with
         {
-            Name = name + "Today", Shelf = Shelf.Today, ComesFirst = true, Way = "Shore/LookAtCards", TitleNow = () => $"Board/{name}", Task = () => LanguageManager.GetText($"Board/{name}/Do"),
-            Shows = place => place.IsAHomeArea && Waiting(area) != null, News = static () => HudButton.New,
+            Name = name + "Today", Shelf = Shelf.Today, ComesFirst = true, Way = "Shore/LookAtCards",
+            Shows = place => place.IsAHomeArea && Waiting(area) != null && (area == EventArea.Event || Waiting(EventArea.Event) == null), News = static () => HudButton.New,
         };
         return [greeting, later];
     }

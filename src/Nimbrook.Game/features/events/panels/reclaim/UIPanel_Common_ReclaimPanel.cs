@@ -31,7 +31,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         if (EventReclaim.Of(Area) is not { } last) { base.ClickCloseBtnEvent(); return; }
 
         over = last;
-        title.Text = LanguageManager.GetText("Reclaim/Title").With(Area.NameOf(over.Id));
+        title.Text = EventReclaim.IsBack(Area, over) ? Area.NameOf(over.Id) : LanguageManager.GetText("Reclaim/Title").With(Area.NameOf(over.Id));
         poster.Show(over.Id);
         look.Show(over.Id);
         var steps = EventLevelScoreRewardData.For(over.Id, Area);
@@ -57,7 +57,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         BuyTips.Text = over.Steps == 0 ? "" : LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").With(over.Steps, itemList.Count);
         CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
         if (!BuyBtn.IsOn && !CancelBtn.IsOn) ContinueBtn.Position = ContinueBtn.Position with { X = PlaceOfOnly };       // nothing is sold beside it
-        VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);
+        VipCost.ShowPrice(Area.Track.BillingId);
         if (next == null) return;
 
         int price = EventReclaim.PriceOf(next);

@@ -75,16 +75,17 @@ public static class ElvesBookBillingManager
         left = 0;
         if (!IsOpen || MatchObjectDefinition.GetDefinition(egg)?.HasCategory(CategoryID.NormalEventEggs) != true) return false;
 
-        BeginSale();
-        left = LocalSaveManager.GetInt(LeftKey(egg), config.Value!.type_count);
+        left = IsSaleKnown ? LocalSaveManager.GetInt(LeftKey(egg), config.Value!.type_count) : config.Value!.type_count;
         return left > 0 && !Array.Exists(BillingIds, Billing.HasOpenOrder);
     }
+
+    static string SaleNow => Start.ToString(DayFormat, CultureInfo.InvariantCulture);
+    static bool IsSaleKnown => LocalSaveManager.GetString(Consts.ElvesBookBilling_LastTime, "") == SaleNow;
 
     /// <summary>Each sale has all eggs anew.</summary>
     static void BeginSale()
     {
-        string start = Start.ToString(DayFormat, CultureInfo.InvariantCulture);
-        if (LocalSaveManager.GetString(Consts.ElvesBookBilling_LastTime, "") == start) return;
+        if (IsSaleKnown) return;
 
         foreach (var breed in ElvesBreed.All)
             if (breed.Ages is [var egg, ..])
@@ -92,12 +93,13 @@ public static class ElvesBookBillingManager
                 LocalSaveManager.DeleteKey(LeftKey(egg.PrefabName));
                 LocalSaveManager.DeleteKey(SeenKey(egg.PrefabName));
             }
-        LocalSaveManager.SetString(Consts.ElvesBookBilling_LastTime, start);
+        LocalSaveManager.SetString(Consts.ElvesBookBilling_LastTime, SaleNow);
     }
 
     /// <summary>The player looks at the eggs of a sale. Counted once in each.</summary>
     public static void CountLook(BillingData pack, string egg)
     {
+        BeginSale();
         if (LocalSaveManager.GetInt(SeenKey(egg), 0) > 0) return;
 
         LocalSaveManager.SetInt(SeenKey(egg), 1);

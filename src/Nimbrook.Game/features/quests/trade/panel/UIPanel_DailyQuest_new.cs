@@ -31,12 +31,13 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     }
 
     /// <summary>A trade has ended at the barge. Its gift comes at once; the new row is celebrated when the player looks in.</summary>
-    internal static void ReceiveFinished()
+    /// <param name="from">The place on the land from where it hops.</param>
+    internal static void ReceiveFinished(Vector2? from = null)
     {
         if (IsOpen) return;
 
         isNewRow = true;
-        Manager.ReceiveAll();
+        GoodsShipManager.Instance.LetHop(static () => Task.FromResult(Manager.ReceiveAll()), from).Forget();
     }
 
     public override void InitPanel()
