@@ -14,7 +14,7 @@ static class RoomToSpeak
     public static float HeightFor(float? chosen, params ReadOnlySpan<Box> own)
     {
         var covered = new Covered();
-        if (chosen == null) covered.LookAtThings();
+        if (chosen == null) covered.LookAtLand();
         var (best, lowest) = (0f, float.MaxValue);
         for (float height = 0; height <= Highest; height += Step)
         {
@@ -71,11 +71,12 @@ static class RoomToSpeak
                 if (area.ShownSign is { } sign) Pressed.Add(FreeView.OnScreen(sign, view));
         }
 
-        /// <summary>Only their middles count: what looks out beside him can be taken.</summary>
-        public void LookAtThings()
+        /// <summary>What can be merged, and what stands over the land to be pressed, such as Odda's wish. Only middles count of things: what looks out beside him can be taken.</summary>
+        public void LookAtLand()
         {
             if (UIManager.HasUI() || Camera.Main.Alive() is not { } view) return;
 
+            if (Board.Exists) Pressed.AddRange(FreeView.ButtonsOn(Board.InWorldUIRoot, view));
             foreach (var one in DrawnObject.SeenToMerge()) things.Add(FreeView.OnScreen(new(one.DrawnCenter, new(one.HalfWidth, one.HalfHeight, 0)), view));
         }
 
