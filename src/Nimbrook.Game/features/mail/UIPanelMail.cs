@@ -60,7 +60,8 @@ public sealed partial class UIPanelMail : PopupUIBase
         noMailPanel.IsOn = mailTabList.Count == 0;
         (selected, mailPanel.IsOn) = (null, false);
         ShowWhatWaits();
-        if (mailTabList is [var only]) only.Select();
+        var news = mailTabList.FindAll(static tab => !tab.mailData.hasRead);
+        if ((news.Count > 0 ? news : mailTabList) is [var only]) only.Select();
     }
 
     /// <summary>Nobody is asked to choose among letters that he knows.</summary>

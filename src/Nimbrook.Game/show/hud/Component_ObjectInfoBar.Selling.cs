@@ -6,7 +6,7 @@ public sealed partial class Component_ObjectInfoBar
     void ShowBin(MatchObjectDefinition kind)
     {
         int value = m_activeInfoObject!.SellValue;
-        bool isFriend = m_activeInfoObject is Monster { FirstName: not "" };
+        bool isFriend = value > 0 && m_activeInfoObject is Monster { FirstName: not "" };
         SellBtn.Get<Button>()!.IsEnabled = CanBeTakenAway(kind);
         (SellBtn.IsOn, leave.IsOn) = (!isFriend, isFriend && CanBeTakenAway(kind));
         price.IsOn = value > 0 && !kind.DisableDelete && !isFriend;

@@ -11,7 +11,8 @@ public sealed partial class Component_ObjectInfoBar
     partial void ShowWork()
     {
         string key = m_activeInfoObject.Alive() is Workplace place ? place.NextWork : "";
-        (act.IsOn, SellBtn.IsOn) = (key != "", key == "");
+        act.IsOn = key != "";
+        if (act.IsOn) SellBtn.IsOn = leave.IsOn = false;
         foreach (var words in (Label[])[ObjectTier, ObjectDesc])
         {
             words.Size = words.Size with { X = key == "" ? Words : WordsBesideWork };
