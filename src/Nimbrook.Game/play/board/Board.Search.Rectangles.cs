@@ -118,7 +118,7 @@ public sealed partial class Board
             for (int y = boardY; y < boardY + height; y++)
             {
                 var cell = m_cells![x][y]!;
-                if (!allowOccupiedCells && cell.Occupied && (leaving is null || cell.m_occupant != leaving) || !allowDeadCells && cell.Dead || !allowStickyCells && cell.IsSticky) return false;
+                if (!allowOccupiedCells && cell.Occupied && (leaving == null || cell.m_occupant != leaving) || !allowDeadCells && cell.Dead || !allowStickyCells && cell.IsSticky) return false;
                 if (cell.IsSubKeyhole || cell.IsKeyhole && !(allowKeyHole && cell.IsUnlocked) || cell.Fogged) return false;
             }
         return true;

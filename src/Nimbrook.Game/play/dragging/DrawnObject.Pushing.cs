@@ -70,7 +70,7 @@ public partial class DrawnObject
     }
 
     MetaCell? FreePlaceBeside(MetaCell pushed, DrawnObject? pusher = null) =>
-        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!) { MayCoverInner = pusher is null, Leaving = pusher, Rather = place => PartnersAt(place, pusher) is [] });
+        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!) { MayCoverInner = pusher == null, Leaving = pusher, Rather = place => PartnersAt(place, pusher) is [] });
 
     /// <summary>None when they are too few.</summary>
     DrawnObject[] PartnersAt(MetaCell place, DrawnObject? pusher) =>
