@@ -105,7 +105,7 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
-    /// <summary>A tree is held over a flower, which has two of its like near. It makes way to where it is left alone or, when it merges anywhere, says so before.</summary>
+    /// <summary>An egg is held over a flower that has others near. It makes way to where it is left alone or, when it merges anywhere, says so before.</summary>
     [Theory]
     [InlineData("0,2 2,2", "", 0)]
     [InlineData("0,0 1,0 2,0 3,0 0,2 1,2 2,2", "0,1 3,1", 8)]
@@ -113,19 +113,19 @@ public class MergeTests
     {
         string[] parts = row.Split('|');
         var board = MergeBoard.Of(7, 4);
-        var flower = board.Place("Dreamflower_1", 1, 1);
-        foreach (string at in parts[0].Split(' ')) board.Place("Dreamflower_1", at[0] - '0', at[2] - '0');
+        var flower = board.Place(Flower, 1, 1);
+        foreach (string at in parts[0].Split(' ')) board.Place(Flower, at[0] - '0', at[2] - '0');
         foreach (string at in parts[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)) board.Place("Dreamflower_3", at[0] - '0', at[2] - '0');
         board.Place("Dragon_Rock_0", 6, 3).Node.GetOrAdd<BoxOutline>().Size = new(1);
         board.Frames(5);
-        int before = MergeBoard.Count("Dreamflower_1");
+        int before = MergeBoard.Count(Flower);
         board.Press(new(6, 3));
         board.Move(new(1, 1));
         board.Frames(10);
         Assert.Equal(parts[2], flower.m_root!.Below<WorldUI_MergeTipNum>() is { } tip ? tip.label.Text : "0");
         board.Release(new(1, 1));
         board.Frames(150);
-        Assert.Equal(before - int.Parse(parts[2]), MergeBoard.Count("Dreamflower_1"));
+        Assert.Equal(before - int.Parse(parts[2]), MergeBoard.Count(Flower));
     });
 
     /// <summary>As on the Far Shore, and in the camp for whoever wants it. Beside their like they stay, and can be taken up again.</summary>
