@@ -61,12 +61,6 @@ public sealed partial class ElvesBookView : PopupUIBase
         asked = null;
     }
 
-    /// <summary>For lessons. One that the book does not have leaves it where it is.</summary>
-    public void OpenBreed(string id)
-    {
-        if (ElvesBook.Breeds.Find(one => one.Id == id) is { } wanted) Open(wanted, chosen: null);
-    }
-
     /// <summary>Where most can be merged, and the oldest; else where the book was closed.</summary>
     static ElvesBreed FirstToOpen(List<ElvesBreed> breeds)
     {
