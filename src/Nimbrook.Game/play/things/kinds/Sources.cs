@@ -25,7 +25,7 @@ public static class Sources
         if (IsSold(kind)) return LanguageManager.GetText("Info/From/Shop");
         if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
 
-        return Name(kind, static giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered);
+        return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
     }
 
     /// <summary>For whoever wishes for it and finds nobody who gives any: on grey land, under the mist, or among the gifts of a week.</summary>
@@ -40,7 +40,7 @@ public static class Sources
         bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
     }
 
-    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsHere);
+    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, static giver => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, Dead: false, m_metaCell: not null }) == true);
 
     static string? Name(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant)
     {
