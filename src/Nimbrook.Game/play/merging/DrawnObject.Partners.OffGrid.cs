@@ -49,7 +49,7 @@ public partial class DrawnObject
         if (!byPlayer) return;
 
         ClaimAllTouching(all);
-        if (MatchPartners is [_] && GetDropTarget()?.HasActionsAvailable(AutonomyLevelID.UserDirected) != true) CallThird(all);
+        if (MatchPartners is [_] && GetDropTarget().Alive()?.HasActionsAvailable(AutonomyLevelID.UserDirected) != true) CallThird(all);
     }
 
     bool TryTake(DrawnObject one)
