@@ -17,7 +17,7 @@ public sealed class Component_GlowTally : Component
         if (glow == shown && Time.Now - looked < SecondsBetweenLooks) return;
 
         looked = Time.Now;
-        int next = NextMist?.Need ?? 0;
+        int next = NextMist.Alive()?.Need ?? 0;
         if ((glow, next) == (shown, shownNext)) return;
 
         if (shown >= 0 && glow > shown && Tween.Count(icon) == 0) Tween.PunchScale(icon, new(PunchGrowth, PunchGrowth, 0), PunchSeconds);
