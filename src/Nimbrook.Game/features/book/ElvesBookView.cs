@@ -123,8 +123,8 @@ public sealed partial class ElvesBookView : PopupUIBase
     {
         if (kind != chosen) member = 0;
         chosen = kind;
-        foreach (var item in items) item.SetChosen(item.Kind == kind);
-        egg.SetChosen(egg.Kind == kind);
+        foreach (var item in items) item.SetChosen(kind);
+        egg.SetChosen(kind);
 
         bool isKnown = ElvesBook.IsKnown(kind);
         figure.Show(kind.PrefabName);

@@ -258,18 +258,20 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
-    /// <summary>Dew lies where it likes, and merges with what lies around the cell below it.</summary>
+    /// <summary>Dew lies where it likes, and merges with what lies around the cell below it. Dropped on one, it calls the third from nearby.</summary>
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(4, false)]
-    public void Things_off_the_grid_merge_beside_each_other(int dropAt, bool merges) => Fresh.Start($"{dropAt} {merges}", static row =>
+    [InlineData(1, 2, true)]
+    [InlineData(1, 4, false)]
+    [InlineData(2, 0, true)]
+    [InlineData(4, 0, false)]
+    public void Things_off_the_grid_merge_beside_each_other(int other, int dropAt, bool merges) => Fresh.Start($"{other} {dropAt} {merges}", static row =>
     {
         string[] parts = row.Split(' ');
         var board = MergeBoard.Of(8, 1);
-        foreach (int x in (int[])[0, 1, 7]) board.Place("Life_Essence_Root", x, 0);
+        foreach (int x in (int[])[0, int.Parse(parts[0]), 7]) board.Place("Life_Essence_Root", x, 0);
         board.Frames(3);
-        board.Drag(new(7, 0), new(int.Parse(parts[0]), 0));
-        Assert.Equal(bool.Parse(parts[1]) ? (0, 1) : (3, 0), (MergeBoard.Count("Life_Essence_Root"), MergeBoard.Count("Dreamflower_3")));
+        board.Drag(new(7, 0), new(int.Parse(parts[1]), 0));
+        Assert.Equal(bool.Parse(parts[2]) ? (0, 1) : (3, 0), (MergeBoard.Count("Life_Essence_Root"), MergeBoard.Count("Dreamflower_3")));
         Assert.All(DrawnObject.GetAllDrawnObjects(), static one => Assert.True(one.Idle && one.MatchPartners == null));
     });
 }
