@@ -24,6 +24,7 @@ public sealed partial class CameraManager
         SetLimits(Board.Instance.m_bounds, Game.InAHomeArea);
         Position2D = Reachable(Position2D);
         if (Game.InHomeCampArea && !isLocked) FindCamp();
+        else if (Game.InDemonIsland) FindOpenLand();
     }
 
     /// <summary>Of the land without mist.</summary>
@@ -46,6 +47,13 @@ public sealed partial class CameraManager
             Position2D = Reachable(MiddleOfCamp + towardRim);
             return;
         }
+        FindOpenLand();
+    }
+
+    /// <summary>From where the player left it, no farther than needed.</summary>
+    void FindOpenLand()
+    {
+        int open = Board.Instance.AllCells.Count(static cell => !cell.Fogged);
         Vector2 left = Position2D, middle = Reachable(MiddleOfCamp);
         int most = NumberSeen(middle);
         bool isSmall = most >= LeastShareOfCamp * open;
