@@ -68,7 +68,7 @@ public partial class DrawnObject
     public void OnDrag(Vector2 dragDelta)
     {
         Node.Get<Component_DragMomentum>().Alive()?.OnDrag(dragDelta);
-        CheckForMatchPartners_OffGrid();
+        CheckForMatchPartners_OffGrid(byPlayer: true);
         UpdateDragTargetFeedback(MatchPartners == null ? GetDropTarget() : null);
     }
 

@@ -27,6 +27,8 @@ public sealed partial class UIPanelGoalInfo
             : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
         var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create or GameActionTypeID.Have } ? goal.PrefabName : "");
         ClickCloseBtnEvent();
+        if (toMake != null && Lessons.WayToBrookling(toMake) is { } merge) { merge(); return; }
+
         var bought = Before(toMake).Select(Sources.ShopOf).FirstOrDefault(static tab => tab != null);
         if (bought is { } shop && (!found || IsTooFew(found.Definition!, toMake))) Features.Run(static feature => feature.OpenShop, shop);
         else TryFind(found, toMake);
@@ -101,13 +103,16 @@ public sealed partial class UIPanelGoalInfo
 
     static int Free(List<DrawnObject> things) => things.Count(IsFindable);
 
+    /// <summary>They only have to be merged.</summary>
+    internal static bool HasThree(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) > DrawnObject.EnoughPartners;
+
     /// <summary>Three that merge into it or into a part of it, else where more parts come from, else a beginning.</summary>
     static DrawnObject? ToMake(MatchObjectDefinition wanted)
     {
         if (Game.InDemonIsland) return ToBuild(wanted);
 
         var parts = Before(wanted).ToList();
-        return FirstOf(parts.Where(static kind => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) > DrawnObject.EnoughPartners)).Alive()
+        return FirstOf(parts.Where(HasThree)).Alive()
             ?? SourceOf(parts).Alive() ?? FirstOf(parts.Where(static kind => !kind.HasCategory(CategoryID.Dragons))).Alive() ?? (parts.Count == 0 ? FirstOf([wanted]) : null);
     }
 
@@ -126,7 +131,7 @@ public sealed partial class UIPanelGoalInfo
 
     static DrawnObject? FirstOf(IEnumerable<MatchObjectDefinition> kinds) => kinds.Select(static kind => FindObj(DrawnObject.GetDefObject(kind.PrefabName))).FirstOrDefault(static found => found);
 
-    static IEnumerable<MatchObjectDefinition> Before(MatchObjectDefinition? kind)
+    internal static IEnumerable<MatchObjectDefinition> Before(MatchObjectDefinition? kind)
     {
         while (kind is { HasChain: true, ChainPosition: > 1 } && kind.ChainObj?.GetPreNotNullBegin(kind) is { } before) yield return kind = before;
     }
@@ -153,13 +158,13 @@ public sealed partial class UIPanelGoalInfo
 
     /// <summary>A part alone helps nobody, and neither does who seldom gives one.</summary>
     static bool IsTooFew(MatchObjectDefinition found, MatchObjectDefinition? toMake) => GiftOf(found, toMake) is { } gift ? Sources.ShareOf([gift], found) < Sources.Often
-        : Before(toMake).Contains(found) && Free(DrawnObject.GetDefObject(found.PrefabName)!) <= DrawnObject.EnoughPartners;
+        : Before(toMake).Contains(found) && !HasThree(found);
 
     /// <summary>What there is too little of, and this gives.</summary>
     static MatchObjectDefinition? GiftOf(MatchObjectDefinition giver, MatchObjectDefinition? toMake)
     {
         var parts = Before(toMake).ToList();
-        if (parts.Contains(giver) && DrawnObject.GetDefObject(giver.PrefabName) is { } same && Free(same) > DrawnObject.EnoughPartners) return null;
+        if (parts.Contains(giver) && HasThree(giver)) return null;
 
         return parts.Where(part => Sources.ShareOf([part], giver) > 0).MaxBy(part => Sources.ShareOf([part], giver));
     }
@@ -175,6 +180,8 @@ public sealed partial class UIPanelGoalInfo
             : gift == null || thing.Dead ? "" : thing.Definition is { BreaksInto: not null } ? "Goals/Help/DestroyFromNoHP" : thing.Definition is { HarvestLoot: not null } ? "Goals/Help/HarvestThis" : "";
         if (how != "") UIManager.ShowUIFloatingText(LanguageManager.GetText(how), UILayer.PopupFront);
         thing.TryAddGoalFindArrow(gift);
+        if (Before(toMake).Contains(thing.Definition!) && HasThree(thing.Definition!))
+            DrawnObject.GetDefObject(thing.Definition!.PrefabName)!.FindAll(IsFindable).ForEach(static one => one.TryAddGoalFindArrow());
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
             if (!thing) return;

@@ -84,6 +84,12 @@ static class Wishes
     static float EveningsToMake(MatchObjectDefinition thing, int times) =>
         EveningsToBring([.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)], (times - Sources.SitesOf(thing)) * Worth(thing));
 
+    /// <summary>A goal, a task or somebody in the camp wants things of just this kind.</summary>
+    public static bool AskFor(MatchObjectDefinition kind) =>
+        GoalManager.StarGoals.Exists(goal => !goal.Complete && goal.PrefabName == kind.PrefabName)
+        || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
+        || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
+
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
         EveningsToBring(thing.HasChain ? [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing), thing] : [thing], times * Worth(thing)) <= LongestWay;

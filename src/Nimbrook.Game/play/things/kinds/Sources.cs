@@ -32,10 +32,7 @@ public static class Sources
     static float ShareOf(List<MatchObjectDefinition> parts, LootTable? loot) =>
         loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
 
-    /// <summary>
-    /// "Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind, what the player knows, and the mist. Null for what
-    /// only merges make.
-    /// </summary>
+    /// <summary>"Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind and what the player knows. Null for what only merges make.</summary>
     public static string? Tell(MatchObjectDefinition kind)
     {
         if (TellOfHere(kind) is { } here) return here;
@@ -43,11 +40,22 @@ public static class Sources
         if (IsSold(kind)) return LanguageManager.GetText("Info/From/Shop");
         if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
 
-        return Name(kind, static giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered)
-            ?? (DrawnObject.GetDefObject(kind.PrefabName)?.Exists(static one => one.InFog) == true ? LanguageManager.GetText("Info/From/Mist") : null);
+        return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
     }
 
-    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsHere);
+    /// <summary>For whoever wishes for it and finds nobody who gives any: on grey land, under the mist, or among the gifts of a week.</summary>
+    public static string? TellWhereItWaits(MatchObjectDefinition kind)
+    {
+        if (!Game.InHomeCampArea) return null;
+        if (DrawnObject.DrawnObjectLists.Any(all => HasSome(all.Key) && all.Value.Exists(static one => one is { Dead: true, InFog: false }))) return LanguageManager.GetText("Info/From/Grey");
+        if (Board.Instance.HidesUnderMist(HasSome)) return LanguageManager.GetText("Info/From/Mist");
+
+        return kind.AWeek > 0 ? LanguageManager.GetText("Info/From/Gifts") : null;
+
+        bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
+    }
+
+    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, static giver => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, Dead: false, m_metaCell: not null }) == true);
 
     static string? Name(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant)
     {
