@@ -44,12 +44,12 @@ public sealed partial class UIPanelGoalInfo
             return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged)
                 ? Light().Alive() ?? Find("", CategoryID.ANY, GameActionTypeID.Match)
                 : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
-        if (action == GameActionTypeID.IslandClearFog) return NextMist()?.m_drawnObject;
+        if (action == GameActionTypeID.IslandClearFog) return NextMist().Alive()?.m_drawnObject;
         if (action == GameActionTypeID.DestroyFromNoHP) return DrawnObject.GetDefObject(thing)?.Find(static one => one is { InFog: false, Dead: false, m_metaCell: not null });     // nobody can drag it
         if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action is GameActionTypeID.Create or GameActionTypeID.Have ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
 
         if (category == CategoryID.NONE) category = CategoryID.ANY;
-        if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist()?.m_drawnObject;
+        if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist().Alive()?.m_drawnObject;
         var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
         var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
         if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;
@@ -77,7 +77,7 @@ public sealed partial class UIPanelGoalInfo
         action == GameActionTypeID.IslandClearFog || PlaceOf(action) is not CategoryID.ANY and var place && !FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place));
 
     /// <summary>What has to be made before the mist in its way can lift.</summary>
-    public static MatchObjectDefinition? FirstFor(GameActionTypeID action) => IsUnderMist(action) ? NextMist()?.Key.WaitsFor : null;
+    public static MatchObjectDefinition? FirstFor(GameActionTypeID action) => IsUnderMist(action) ? NextMist().Alive()?.Key.WaitsFor : null;
 
     public static bool IsMistLeft => NextMist() != null;
 

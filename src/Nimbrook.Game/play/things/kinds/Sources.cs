@@ -67,8 +67,7 @@ public static class Sources
             .FirstOrDefault();
         if (best == null) return null;
 
-        string way = best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : IsSiteOf(best, kind) ? "Info/From/Site"
-            : best.HasCategory(CategoryID.obstacle) || best.HasCategory(CategoryID.mine) ? "Info/From/Work" : "Info/From/Open";
+        string way = best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : IsSiteOf(best, kind) ? "Info/From/Site" : "Info/From/Open";
         return LanguageManager.GetText(way).With(best.Name);
     }
 
