@@ -108,7 +108,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     IslandBattlePassDataGroup Group => config.ChooseFrom(PlusBattlePassNow ? IslandBattlePassData.IslandBattlePassPlusDataGroups : IslandBattlePassData.IslandBattlePassDataGroups, IslandBattlePassIndex);
 
     /// <summary>On the land that is open now. Else another week's turn comes first.</summary>
-    static bool CanBeDone(IslandBattlePassDataGroup group) => group.GoalType switch
+    internal static bool CanBeDone(IslandBattlePassDataGroup group) => group.GoalType switch
     {
         GameActionTypeID.IslandDig => !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile) || !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandUseMine),
         GameActionTypeID.Match when group.TargetCategory != CategoryID.ANY => UIPanelGoalInfo.FindObj(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.chest)) || !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile),
