@@ -59,7 +59,7 @@ public class ShoreTasksTests
         string[] names = row.Split(' ');
         var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
         foreach (var (place, thing) in names[2..].Index()) board.Place(thing, 2 * place, 0);
-        Assert.Equal(names[1], UIPanelGoalInfo.Find(names[0], CategoryID.NONE, GameActionTypeID.Have)?.GetPrefabName);
+        Assert.Equal(names[1], UIPanelGoalInfo.Find(names[0], CategoryID.NONE, GameActionTypeID.Have).Alive()?.GetPrefabName);
     });
 
     /// <summary>It opens where a gift waits, and from a thing on the land at its chain.</summary>
