@@ -23,7 +23,7 @@ public static class Ui
     /// <summary>Fingers that are down on a node, or on something below it, tap nothing when they are lifted.</summary>
     public static void LetGo(Node node) => UiInput.LetGo(node);
 
-    /// <summary>Whether a finger went down on a node, or on something below it, and has left again what it touched there.</summary>
+    /// <summary>Whether a finger went down on a node, or on something below it, and has left again what it touched there, or is clearly on its way.</summary>
     public static bool HasLeft(Node node, int finger = 0) => UiInput.HasLeft(node, finger);
 
     /// <summary>The finger is for the world from now on.</summary>

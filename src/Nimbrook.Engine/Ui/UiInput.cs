@@ -11,12 +11,14 @@ static class UiInput
         public Touchable? On;
         public Camera? Camera;
         public ScrollView? Scrolls;
-        public Vector2 Last;                    // on the screen
+        public Vector2 From, Last;              // on the screen
         public bool IsOver, IsDrag;
         public bool IsDipped;                   // it was told of the press, and has to hear of its end
         public bool IsLetGo;                    // no tap comes of it any more
         public bool IsTaken;                    // also when what took it has gone meanwhile
     }
+
+    const float ClearDrags = 3;                 // so much farther than a tap may tremble
 
     static readonly Press[] presses = [.. Enumerable.Range(0, 10).Select(_ => new Press())];
     static readonly TapPair taps = new();
@@ -49,8 +51,15 @@ static class UiInput
         foreach (var press in presses) press.IsLetGo |= IsHeld(press, node);
     }
 
-    public static bool HasLeft(Node node, int finger) => presses[finger] is { IsOver: false, IsDrag: false } press && IsHeld(press, node);
-    public static void HandOver(int finger) => (presses[finger].On, presses[finger].IsTaken) = (null, false);
+    public static bool HasLeft(Node node, int finger) =>
+        presses[finger] is { IsDrag: false } press && (!press.IsOver || Vector2.Distance(press.From, press.Last) > ClearDrags * Gesture.DragInches * Screen.Dpi) && IsHeld(press, node);
+
+    public static void HandOver(int finger)
+    {
+        var press = presses[finger];
+        if (press.IsOver) Dip(press, false);
+        (press.On, press.IsTaken) = (null, false);
+    }
 
     public static void Deliver()
     {
@@ -77,7 +86,7 @@ static class UiInput
 
         press.On = UiHits.Touchable(screen, out press.Camera);
         press.IsTaken = press.On;
-        press.Last = screen;
+        press.From = press.Last = screen;
         press.IsDrag = press.IsOver = press.IsLetGo = false;
         press.Scrolls = null;
         if (!press.On) return;

@@ -69,6 +69,10 @@ public static class ElvesBook
     public static MatchObjectDefinition? Brighter =>
         ElvesBreed.All.SelectMany(static breed => breed.Ages).Where(static kind => !kind.IsEgg && MergeSize(kind) > 0).MaxBy(static kind => (MergeSize(kind), kind.ItemLevel));
 
+    /// <summary>Of its younger ages the oldest that could merge now.</summary>
+    public static MatchObjectDefinition? Towards(MatchObjectDefinition wanted) =>
+        ElvesBreed.Of(wanted)?.Ages.TakeWhile(kind => kind != wanted).LastOrDefault(static kind => !kind.IsEgg && MergeSize(kind) > 0);
+
     internal static LessonState LessonAboutMerging() =>
         DrawnObject.TotalDragonPower >= GlowOfKnowing ? LessonState.Over
         : !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DragonBook) && Brighter != null ? LessonState.Ready

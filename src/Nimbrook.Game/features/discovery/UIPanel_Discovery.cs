@@ -40,7 +40,7 @@ public sealed class UIPanel_Discovery : PopupUIBase, IModalDialog
         figure.Punch();
         labelName.Text = kind.Name;
         labelLevel.Text = kind.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower) : kind.GetVisibleLevelText();
-        itemDesc.Text = $"{kind.DescriptionShort_Base}\n{(GoalText.MadeOf(kind.PrefabName, GameActionTypeID.Create) ?? Sources.Tell(kind))?.Replace('\n', ' ')}".Trim();
+        itemDesc.Text = $"{kind.DescriptionShort_Base}\n{GoalText.WayTo(kind)}".Trim();
         ShowChain();
 
         giftCard.IsOn = amount > 0;

@@ -17,7 +17,7 @@ public sealed partial class MasterObjectMover
         return true;
     }
 
-    /// <summary>What stands in the air over things is tapped. A finger that drags out of it means what lies behind.</summary>
+    /// <summary>What stands in the air over things is tapped. A finger that drags it means what lies behind, and if that is nothing to hold, the land.</summary>
     bool TakeFromBehindBubble()
     {
         if (!Board.Exists || InputManager.FingerCount != 1 || !Ui.HasLeft(Board.InWorldUIRoot)) return false;
@@ -25,10 +25,12 @@ public sealed partial class MasterObjectMover
         var from = Input.Touches[0].From;
         var behind = Globals.GetObjectUnderScreenPoint((int)from.X, (int)from.Y);
         if (behind && Globals.Floats(behind)) behind = Globals.MovableBelow(behind, InputManager.WorldPointAt(from));
-        if (!behind || !behind.IsInADraggableState() || !TrySelectObject(behind)) return false;
+        bool isTaken = behind && behind!.IsInADraggableState() && TrySelectObject(behind);
+        if (!isTaken && CameraManager.Instance.Alive()?.TryTakeOver() != true) return false;
 
         Ui.HandOver();
-        return true;
+        ignoresUntilRelease = !isTaken;
+        return isTaken;
     }
 
     /// <summary>Without a touch, as when a question about it has been closed.</summary>

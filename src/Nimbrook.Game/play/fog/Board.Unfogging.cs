@@ -59,7 +59,16 @@ public sealed partial class Board
         return all;
     }
 
-    /// <summary>The same of one place.</summary>
+    /// <summary>Whether mist that is still there hides such a thing.</summary>
+    internal bool HidesUnderMist(Predicate<MatchObjectDefinition> isMeant)
+    {
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+                if (FoggedAt(x, y) && m_mapData?.Entities[x][y] is { IsFiller: false, PrefabName: { } name } && MatchObjectDefinition.TryGetValue(name, out var kind) && isMeant(kind)) return true;
+        return false;
+    }
+
+    /// <summary>The picture of one place.</summary>
     internal Node PictureOf(int x, int y)
     {
         var picture = new Node($"Picture of {x},{y}", Node);

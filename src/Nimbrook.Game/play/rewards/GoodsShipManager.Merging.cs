@@ -27,19 +27,13 @@ public sealed partial class GoodsShipManager
 
     static int CountSpare(KeyValuePair<ShipCollectData, int> heap) =>
         heap.Value < Three || MatchObjectDefinition.GetDefinition(heap.Key.prefabName) is not { } kind || heap.Key.shopBuildMenuItemDefSaveId != "" || !ComesMerged(kind) ? 0
-        : IsAskedFor(kind) ? heap.Value - MostAskedFor : heap.Value;
+        : Wishes.AskFor(kind) ? heap.Value - MostAskedFor : heap.Value;
 
     /// <summary>Only into what the player knows: finds, wonders and newborn brooklings are his own. Chests and stars keep their surprises.</summary>
     static bool ComesMerged(MatchObjectDefinition kind) =>
         kind is { IsKnown: true, chainType: DiscoveryChainType.Resource or DiscoveryChainType.Else, MatchRecipe: { HasInputCategory: false } recipe }
         && !kind.HasCategory(CategoryID.TreasureChests) && !kind.HasCategory(CategoryID.NormalFallenStars)
         && MatchObjectDefinition.GetDefinition(recipe.m_defaultOutput.m_outputPrefabName) is { IsKnown: true } next && next.chainType == kind.chainType;
-
-    /// <summary>A goal, a task or somebody in the camp wants things of just this kind.</summary>
-    static bool IsAskedFor(MatchObjectDefinition kind) =>
-        GoalManager.StarGoals.Exists(goal => !goal.Complete && goal.PrefabName == kind.PrefabName)
-        || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
-        || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
 
     /// <summary>It counts like any other merge, and nothing that one gives is lost. Its light heals nothing here, so it is worth points.</summary>
     static void Merge(OwnedLevel waiting, ShipCollectData thing, int count, List<string> made)

@@ -61,7 +61,7 @@ public partial class DrawnObject
         if (!m_userDirectedOffGridSwoop) return;
 
         m_userDirectedOffGridSwoop = false;
-        CheckForMatchPartners_OffGrid();
+        CheckForMatchPartners_OffGrid(byPlayer: true);
         if (!TryActivateMatch()) CheckForDropOnMonsterActionTarget(showFeedbackTextIfAvailable: false);
     }
 

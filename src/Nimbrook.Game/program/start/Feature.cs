@@ -56,7 +56,7 @@ public sealed partial class Feature
     /// <summary>Goals that do not stand in their sheet, each time that is read.</summary>
     public Func<IEnumerable<Goal>>? Goals;
 
-    /// <summary>What may lie in a chest of this kind.</summary>
+    /// <summary>What may lie in a chest, a rock or a mine of this kind.</summary>
     public Func<MatchObjectDefinition, string[]>? ChestHolds;
 
     /// <summary>What lay under mist is the player's now.</summary>
@@ -110,8 +110,8 @@ public sealed partial class Feature
     /// <summary>Opens the page about a kind in one of its books. Null when it has none.</summary>
     public Func<MatchObjectDefinition, Action?>? PageOf;
 
-    /// <summary>Leads to brooklings that would glow brighter together. Null while none can merge.</summary>
-    public Func<Action?>? WayToBrighter;
+    /// <summary>Leads to brooklings that can merge: towards one of this kind, or, for null, to what glows brightest. Null while none can.</summary>
+    public Func<MatchObjectDefinition?, Action?>? WayToBrighter;
 
     /// <summary>What a tap on a thing does before anything else. True when that was all.</summary>
     public Func<DrawnObject, bool>? Tapped;

@@ -35,10 +35,25 @@ public sealed partial class CameraManager
         hasJudgedPress = true;
         if (IsForMover) return false;
 
+        BeginDrag();
+        return true;
+    }
+
+    /// <summary>The finger went down on something in the air before the land, and drags.</summary>
+    internal bool TryTakeOver()
+    {
+        if (isLocked || IsHeldByGuide) return false;
+
+        hasJudgedPress = true;
+        BeginDrag();
+        return true;
+    }
+
+    void BeginDrag()
+    {
         State = CameraStateID.PreDragBuffer;
         (target, centerOffset) = (null, default);
         moves.Clear();
-        return true;
     }
 
     void WaitForDrag()

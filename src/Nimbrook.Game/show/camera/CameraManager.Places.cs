@@ -24,6 +24,7 @@ public sealed partial class CameraManager
         SetLimits(Board.Instance.m_bounds, Game.InAHomeArea);
         Position2D = Reachable(Position2D);
         if (Game.InHomeCampArea && !isLocked) FindCamp();
+        else if (Game.InDemonIsland && isAsLeft) Position2D = NearCamp(Position2D, Zoom);
     }
 
     /// <summary>Of the land without mist.</summary>
@@ -46,14 +47,23 @@ public sealed partial class CameraManager
             Position2D = Reachable(MiddleOfCamp + towardRim);
             return;
         }
-        Vector2 left = Position2D, middle = Reachable(MiddleOfCamp);
+        Position2D = NearCamp(Position2D, Zoom);
+    }
+
+    /// <summary>Back from a place beside the camp, to what was seen before. It may have been that place already.</summary>
+    public void ComeHome(Vector2 seenBefore, float zoom) => OfferView(NearCamp(seenBefore, zoom), zoom);
+
+    Vector2 NearCamp(Vector2 left, float zoom)
+    {
+        Vector2 place = left, middle = Reachable(MiddleOfCamp);
         int most = NumberSeen(middle);
-        bool isSmall = most >= LeastShareOfCamp * open;
-        for (float way = 0; way < 1 && (isSmall || NumberSeen(Position2D) < LeastShareOfCamp * most); way += StepToCamp) Position2D = Vector2.Lerp(left, middle, MathF.Min(1, way + StepToCamp));
+        bool isSmall = most >= LeastShareOfCamp * Board.Instance.AllCells.Count(static cell => !cell.Fogged);
+        for (float way = 0; way < 1 && (isSmall || NumberSeen(place) < LeastShareOfCamp * most); way += StepToCamp) place = Vector2.Lerp(left, middle, MathF.Min(1, way + StepToCamp));
+        return place;
 
         int NumberSeen(Vector2 from)
         {
-            var half = ScreenSizeInWorldCoords / 2;
+            var half = ScreenSizeInWorldCoords * (zoom / Zoom) / 2;
             return Board.Instance.AllCells.Count(cell => !cell.Fogged && Math.Abs(cell.Center.X - from.X) < half.X && Math.Abs(cell.Center.Y - from.Y) < half.Y);
         }
     }

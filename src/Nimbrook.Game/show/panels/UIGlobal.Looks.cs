@@ -46,8 +46,9 @@ public static partial class UIGlobal
     {
         string level = def.HasVisibleLevel ? def.GetVisibleLevelText() + "\n" : "";
         string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(def.DragonPower) : def.DescriptionShort_Base;
+        string? way = guideDiscovery && Game.InHomeCampArea ? GoalText.WayTo(def) : null;
         return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            def.Name, level + what, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, def, withRays, closed, guideDiscovery: guideDiscovery);
+            def.Name, $"{level}{what}\n{way}".TrimEnd(), LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, def, withRays, closed, guideDiscovery: guideDiscovery);
     }
 
     public static void ShowSimpleTipPanel_1(UIPanel_SimpleTipPanelData data) =>

@@ -143,6 +143,47 @@ public class DragTests
         }
     });
 
+    /// <summary>Over a crowded board of high pictures, wherever it is let go.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void What_the_number_says_is_what_merges(int seed) => Fresh.Start(seed.ToString(), static seed =>
+    {
+        var chance = new Random(int.Parse(seed));
+        var board = MergeBoard.Of(6, 5);
+        for (int move = 0; move < 40; move++)
+        {
+            while (MergeBoard.Count("Dreamflower_1") < 9) Put("Dreamflower_1");
+            while (MergeBoard.Count("Dreamflower_2") < 4) Put("Dreamflower_2");
+            board.Frames(5);
+            var things = DrawnObject.GetAllDrawnObjects().Where(static one => one.m_metaCell != null && one.GetPrefabName is "Dreamflower_1" or "Dreamflower_2").ToArray();
+            var thing = things[chance.Next(things.Length)];
+            var from = thing.m_metaCell!.Anchor;
+            Vector2 to = new(chance.NextSingle() * 5.6f - 0.3f, chance.NextSingle() * 4.6f - 0.3f);
+            board.Press(new(from.m_xIndex, from.m_yIndex));
+            board.Move(to);
+            board.Frames(20);
+            int said = DrawnObject.GetAllDrawnObjects().Sum(static one => one.m_root.Alive()?.Below<WorldUI_MergeTipNum>().Alive()?.label.Text is { } text ? int.Parse(text) : 0);
+            var merges = new List<(long Frame, int Depth)>();
+            void Count(DrawnObject one) => merges.Add((Nimbrook.Engine.Time.Frame, one.ChainReactionDepth));
+            DrawnObject.OnMergeStart += Count;
+            board.Release(to);
+            board.Frames(30);
+            DrawnObject.OnMergeStart -= Count;
+            int merged = merges.GroupBy(static one => one.Frame).Where(static one => one.All(static one => one.Depth == 0)).Sum(static one => one.Count());     // without what merges on
+            Assert.True(said == merged, $"{move}: {thing.GetPrefabName} {from} to {to}: said {said}, merged {merged}\n{board}");
+            board.Frames(150);
+        }
+
+        void Put(string kind)
+        {
+            var free = board.Board.EmptyLivingCells[chance.Next(board.Board.EmptyLivingCells.Count)];
+            var outline = board.Place(kind, free.m_xIndex, free.m_yIndex).Node.GetOrAdd<BoxOutline>();
+            (outline.Size, outline.Offset) = (new(0.9f, 1.6f), new(0, 0.7f));
+        }
+    });
+
     /// <summary>Picked up in the frame in which the finger has moved; then it glides, however wildly the finger jumps.</summary>
     [Fact]
     public void A_dragged_thing_follows_at_once_and_softly() => Fresh.Start(static () =>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Brevin;
 using Nimbrook.Engine;
@@ -100,14 +101,16 @@ public class PressTests
         Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));
     });
 
-    /// <summary>Above the barge hangs what is wished for. A tap on it is for the wish.</summary>
-    [Fact]
-    public void Whoever_drags_out_of_a_bubble_takes_what_lies_behind_it() => Fresh.Start(static () =>
+    /// <summary>Above the barge hangs what is wished for, and above a building site a wide sign. A tap on it is for the wish.</summary>
+    [Theory]
+    [InlineData(0.8f)]
+    [InlineData(4)]
+    public void Whoever_drags_a_bubble_takes_what_lies_behind_it(float width) => Fresh.Start(FormattableString.Invariant($"{width}"), static width =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
         Camera.Main!.TakesTouches = true;
         var bubble = new Node("Wish", Board.InWorldUIRoot) { WorldPosition = board.At(1, 1).Position3D };
-        bubble.Add<Widget>().Size = new(0.8f);
+        bubble.Add<Widget>().Size = new(float.Parse(width, CultureInfo.InvariantCulture), 0.8f);
         int taps = 0;
         bubble.On().Tapped = _ => taps++;
         board.Frames(2);

@@ -10,6 +10,7 @@ public class GlowTests
     [InlineData("sign", "Go")]
     [InlineData("window", "Ok")]
     [InlineData("task", "Find")]
+    [InlineData("wish", "Find")]
     public void All_ways_to_more_Glow_lead_to_brooklings_that_can_merge(string from, string button) => Fresh.Start($"{from} {button}", static row =>
     {
         string[] given = row.Split(' ');
@@ -25,6 +26,10 @@ public class GlowTests
         game.Seconds(1);
         switch (given[0])
         {
+            case "wish":
+                var wish = GoalManager.AllGoals.Find(static goal => goal.PrefabName == "Dragon_Crimson_2_Root")!;
+                UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask, success: panel => ((UIPanelGoalInfo)panel!).SetGoalInfoPanelTextAndState_Tutor(wish));
+                break;
             case "sign": Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Tapped(); break;
             case "window": UIPanel_MainPanel.Current!.GlowTapped(); break;
             case "task":

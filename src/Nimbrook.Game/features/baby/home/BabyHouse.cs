@@ -16,6 +16,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     Component_ProgressMeter? call;
     BabyTask_TaskData? chore;                           // that it calls for
     double nextLook;
+    (Vector2 Place, float Zoom)? seenBefore;            // the visit
 
     internal static bool IsOpen => (Game.Visiting ? FirestoreSocialDataManager.VisitUserData?.totalStar : LevelDataManager.TotalStarsEarned) >= BabyTaskSystem.StarsForHome;
 
@@ -32,6 +33,15 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     internal static void Refresh()
     {
         if (Exists) Instance.Show();
+    }
+
+    /// <summary>The player is back on his land, and so is the view.</summary>
+    internal static void GoHome()
+    {
+        if (!Exists || Instance.seenBefore is not { } before) return;
+
+        Instance.seenBefore = null;
+        CameraManager.Instance.ComeHome(before.Place, before.Zoom);
     }
 
     protected override void OnStarted() => Show();
@@ -71,6 +81,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     internal void Visit(Action open)
     {
         Play.OnRandomPlay();
+        seenBefore ??= (CameraManager.Instance.Position2D, CameraManager.Instance.Zoom);
         CameraManager.Instance.CameraView(MathF.Min(ZoomOfVisit, CameraManager.Instance.Zoom), SecondsOfZoom);
         CameraManager.Instance.SwoopTo(Globals.Vec2(Garden.WorldPosition), () =>
         {

@@ -43,6 +43,7 @@ public sealed class UIPanel_BabyHome : UIPanelBase
     {
         base.OnRemove();
         BabyHouse.Refresh();
+        BabyHouse.GoHome();
     }
 
     /// <summary>Also when the book or the wardrobe before it has closed.</summary>

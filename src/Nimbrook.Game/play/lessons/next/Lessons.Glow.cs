@@ -4,7 +4,11 @@ namespace Nimbrook;
 public static partial class Lessons
 {
     /// <summary>At home three small ones can make one that glows brighter: this leads to them. Null when there are none now.</summary>
-    public static Action? WayToBrighter => Game.InHomeCampArea ? Features.All.Select(static feature => feature.WayToBrighter?.Invoke()).FirstOrDefault(static way => way != null) : null;
+    public static Action? WayToBrighter => WayToBrookling(null);
+
+    /// <summary>The same for one of a kind that somebody wishes for.</summary>
+    public static Action? WayToBrookling(MatchObjectDefinition? wanted) =>
+        Game.InHomeCampArea ? Features.All.Select(feature => feature.WayToBrighter?.Invoke(wanted)).FirstOrDefault(static way => way != null) : null;
 
     /// <summary>Eggs or brooklings that can be merged, else nests that still have eggs.</summary>
     public static List<DrawnObject> WhatGlows()

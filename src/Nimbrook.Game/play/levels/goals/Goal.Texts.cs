@@ -39,16 +39,23 @@ static class GoalText
     {
         if (deed is not (GameActionTypeID.Create or GameActionTypeID.Have) || MatchObjectDefinition.GetDefinition(thing) is not { ChainObj: { } chain } target || chain.GetPreNotNullBegin(target) is not { } before) return null;
 
+        if (isHere && Sources.SitesOf(target) > 0) return LanguageManager.GetText("Info/From/Site");
+        if (before.MatchRecipe == null && Game.InDemonIsland) return null;
+
         string merge = LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural);
         if (!isHere) return merge;
 
         var parts = chain.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != target).Reverse().ToList();
-        var first = parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null);
+        var ready = parts.Find(UIPanelGoalInfo.HasThree);
+        var first = ready ?? parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null) ?? parts.Find(static part => Sources.TellWhereItWaits(part) != null);
         if (first == null) return merge;
 
         string needed = first == before ? "" : LanguageManager.GetText("Info/First").With(first.Name) + " ";
-        return $"{merge}\n{needed}{Sources.Tell(first)}";
+        return $"{merge}\n{needed}{(first == ready ? LanguageManager.GetText("Info/Three") : Sources.Tell(first) ?? Sources.TellWhereItWaits(first))}";
     }
+
+    /// <summary>In one line, for whoever looks at a thing in the camp.</summary>
+    public static string? WayTo(MatchObjectDefinition kind) => (MadeOf(kind.PrefabName, GameActionTypeID.Create) ?? Sources.Tell(kind) ?? Sources.TellWhereItWaits(kind))?.Replace('\n', ' ');
 
     /// <summary>The first kind of its category stands for all.</summary>
     static string GetDefinitionNameByCategoryID(CategoryID category) =>

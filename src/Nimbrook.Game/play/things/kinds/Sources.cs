@@ -11,16 +11,28 @@ public static class Sources
     {
         float harvest = ShareOf(parts, giver.HarvestLoot);
         if (giver.HarvestIsExhaustible && harvest * giver.HarvestCharges <= 1) harvest = 0;
-        return Math.Max(harvest, Math.Max(ShareOf(parts, giver.BreaksInto), ShareOf(parts, giver.TapBehavior?.CreateOnTap)));
+        return Math.Max(Math.Max(harvest, ShareOfWork(parts, giver)), Math.Max(ShareOf(parts, giver.BreaksInto), ShareOf(parts, giver.TapBehavior?.CreateOnTap)));
     }
+
+    /// <summary>On the Far Shore a craftsman makes a building of its site, and finds things in rocks and mines.</summary>
+    static float ShareOfWork(List<MatchObjectDefinition> parts, MatchObjectDefinition giver) =>
+        !Game.InDemonIsland || !giver.HasCategory(CategoryID.DemonIsland) ? 0
+        : parts.Exists(part => IsSiteOf(giver, part)) ? 1
+        : Features.All.Any(feature => feature.ChestHolds?.Invoke(giver).Any(name => parts.Exists(part => part.PrefabName == name)) == true) ? Often
+        : 0;
+
+    /// <summary>That of a castle has to be fed first.</summary>
+    static bool IsSiteOf(MatchObjectDefinition site, MatchObjectDefinition building) =>
+        site.DelayFinishTo == building.PrefabName && site.HasCategory(CategoryID.building) && !building.HasCategory(CategoryID.castle);
+
+    /// <summary>So many can be built at once: their sites stand there.</summary>
+    public static int SitesOf(MatchObjectDefinition building) =>
+        Game.InDemonIsland ? DrawnObject.DrawnObjectLists.Where(all => IsSiteOf(all.Key, building)).Sum(static all => all.Value.Count(IsOpen)) : 0;
 
     static float ShareOf(List<MatchObjectDefinition> parts, LootTable? loot) =>
         loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
 
-    /// <summary>
-    /// "Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind, what the player knows, and the mist. Null for what
-    /// only merges make.
-    /// </summary>
+    /// <summary>"Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind and what the player knows. Null for what only merges make.</summary>
     public static string? Tell(MatchObjectDefinition kind)
     {
         if (TellOfHere(kind) is { } here) return here;
@@ -28,11 +40,22 @@ public static class Sources
         if (IsSold(kind)) return LanguageManager.GetText("Info/From/Shop");
         if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
 
-        return Name(kind, static giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered)
-            ?? (DrawnObject.GetDefObject(kind.PrefabName)?.Exists(static one => one.InFog) == true ? LanguageManager.GetText("Info/From/Mist") : null);
+        return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
     }
 
-    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsHere);
+    /// <summary>For whoever wishes for it and finds nobody who gives any: on grey land, under the mist, or among the gifts of a week.</summary>
+    public static string? TellWhereItWaits(MatchObjectDefinition kind)
+    {
+        if (!Game.InHomeCampArea) return null;
+        if (DrawnObject.DrawnObjectLists.Any(all => HasSome(all.Key) && all.Value.Exists(static one => one is { Dead: true, InFog: false }))) return LanguageManager.GetText("Info/From/Grey");
+        if (Board.Instance.HidesUnderMist(HasSome)) return LanguageManager.GetText("Info/From/Mist");
+
+        return kind.AWeek > 0 ? LanguageManager.GetText("Info/From/Gifts") : null;
+
+        bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
+    }
+
+    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, static giver => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, Dead: false, m_metaCell: not null }) == true);
 
     static string? Name(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant)
     {
@@ -44,7 +67,8 @@ public static class Sources
             .FirstOrDefault();
         if (best == null) return null;
 
-        return LanguageManager.GetText(best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : "Info/From/Open").With(best.Name);
+        string way = best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : IsSiteOf(best, kind) ? "Info/From/Site" : "Info/From/Open";
+        return LanguageManager.GetText(way).With(best.Name);
     }
 
     /// <summary>Somebody in this camp gives one of them, or it can be bought, or the wind brings it.</summary>
@@ -61,5 +85,8 @@ public static class Sources
 
     static LootTable? WindHere => Game.InHomeCampArea ? Game.Instance.CurrentLevel!.Data!.WindLootData?.Loot : null;
 
-    static bool IsHere(MatchObjectDefinition giver) => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, m_metaCell: not null }) == true;
+    static bool IsHere(MatchObjectDefinition giver) => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(IsOpen) == true;
+
+    /// <summary>On the Far Shore nobody works on land that sleeps.</summary>
+    static bool IsOpen(DrawnObject thing) => thing is { InFog: false, m_metaCell: not null } && !(thing.Dead && Game.InDemonIsland);
 }

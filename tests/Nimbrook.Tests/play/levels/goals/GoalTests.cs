@@ -54,6 +54,19 @@ public class GoalTests
         Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
     });
 
+    /// <summary>Of the camp, of tasks and of Odda. Somewhere below it is a thing that no merge has to make, and that is told.</summary>
+    [Fact]
+    public void Each_wish_names_a_way() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var wished = new[] { ("Goals", "Object Target Prefab Name"), ("ChainGoals", "Object Target Prefab Name"), ("DailyQuests", "Requested Item ID"), ("DailyTaskData", "PrefabName") }
+            .SelectMany(static sheet => new ExcelTextDatabase().InitByResources(sheet.Item1).Rows.Where(static row => !row.HasColumn("Level ID") || row.Cell("Level ID").String == Consts.LEVEL_HOME).Select(row => row.Cell(sheet.Item2).String))
+            .Distinct().Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>().ToList();
+        Assert.True(wished.Count > 20);
+        Assert.All(wished, static kind => Assert.Contains(UIPanelGoalInfo.Before(kind).Append(kind), static part => (Sources.Tell(part) ?? Sources.TellWhereItWaits(part)) != null));
+    });
+
     /// <summary>"Show me" leads to what helps now. A thing with "-" sleeps.</summary>
     [Theory]
     [InlineData("Create LivingStone_3", "LivingStone_2 LivingStone_1 LivingStone_1 LivingStone_1", "LivingStone_1")]

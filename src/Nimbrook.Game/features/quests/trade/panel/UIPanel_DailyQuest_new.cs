@@ -5,10 +5,10 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 {
     const float SecondsOfJoy = 1, SecondsUntilRow = 0.35f;
 
-    public Label questTextLabel = null!, neededName = null!, requestedItemProgressLabel = null!, numCanGive = null!, CDButtonText = null!, itemProgressCount = null!;
+    public Label questTextLabel = null!, neededName = null!, requestedItemProgressLabel = null!, numCanGive = null!, noneHere = null!, CDButtonText = null!, itemProgressCount = null!;
     public Slider requestedItemProgressBarImage = null!;
     public UICommonIconItem neededIconItem = null!;
-    public Node giveNowButton = null!, noItemButton = null!, progressObj = null!, ItemCDMask = null!, FlyObjectIcon = null!, particleObj = null!, shipPlace = null!;
+    public Node giveNowButton = null!, progressObj = null!, ItemCDMask = null!, FlyObjectIcon = null!, particleObj = null!, shipPlace = null!;
     public Clips oldMan = null!;
 
     int shownChanges, shownCanGive;
@@ -98,7 +98,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         neededName.Text = Manager.GetRequestedItemDefinition?.Name ?? "";
         SetProgress(Manager.GetCollectedItemCount, Manager.GetRequestItemCount);
         giveNowButton.IsOn = shownCanGive > 0;
-        noItemButton.IsOn = shownCanGive == 0;
+        noneHere.Node.IsOn = shownCanGive == 0;
+        if (shownCanGive == 0 && Manager.GetRequestedItemDefinition is { } wanted && GoalText.WayTo(wanted) is { } way) noneHere.Text = way;
         ShowHelp();
         numCanGive.Text = LanguageManager.Count("Trade/Give", shownCanGive);
     }
