@@ -40,6 +40,8 @@ public class LevelPlayTests
     [InlineData("Level_5_4", 1)]
     [InlineData("Level_5_5", 1)]
     [InlineData("Level_5_6", 1)]
+    [InlineData("Level_6_1", 1)]
+    [InlineData("Level_6_2", 1)]
     public void Every_islet_is_won(string id, int stars) => Fresh.Start($"{id} {stars}", static given =>
     {
         string id = given.Split(' ')[0];
