@@ -51,7 +51,7 @@ sealed class CalmPlayer
             game.Seconds(hasDone ? 0.3f : 1);
             LookAtLand();
             if (gems - Currencies.Premium >= DearGems) Note($"paid {gems - Currencies.Premium} gems in {place}");
-            idle = hasDone ? 0 : idle + Now - began;
+            idle = hasDone || Newcomer.Place != place ? 0 : idle + Now - began;      // a lesson that comes because he rests has not kept him waiting
             if (!hasDone) Idle += Now - began;
             if (idle < SecondsOfPatience) continue;
 

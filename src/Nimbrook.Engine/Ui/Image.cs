@@ -30,6 +30,20 @@ public sealed class Image : Widget
 
     internal override bool IsSoft => picture.Alive() is { IsSoft: true };
 
+    /// <summary>Around the corners of a plate, in its shadow and beside the tail of a bubble lies what is behind it, and is touched.</summary>
+    internal bool ShowsAt(Vector2 point)
+    {
+        if (picture.Alive() is not { Slice: { X: > 0, Y: > 0, Z: > 0, W: > 0 } border, Size: var size } plate || fill > Fill.Sliced) return true;
+
+        var area = Area;
+        float scale = PicturePen.ScaleOfBorder(area, plate), x = (point.X - area.Left) / scale, y = (point.Y - area.Bottom) / scale;
+        float right = (area.Right - point.X) / scale, top = (area.Top - point.Y) / scale;
+        bool isBeside = x < border.X || right < border.Z, isAbove = y < border.W || top < border.Y;
+        return !isBeside && !isAbove || plate.ShowsAt(new(
+            x < border.X ? x : right < border.Z ? size.X - right : (border.X + size.X - border.Z) / 2,
+            y < border.W ? y : top < border.Y ? size.Y - top : (border.W + size.Y - border.Y) / 2));
+    }
+
     internal override void Build(QuadList quads)
     {
         if (!picture || amount <= 0) return;

@@ -18,11 +18,7 @@ readonly ref struct PicturePen(QuadList quads, Picture picture)
         var (border, size) = (picture.Slice, picture.Size);
         if (border == default || size.X <= 0 || size.Y <= 0) { Part(area, new(0, 0, 1, 1)); return; }
 
-        float scale = 1;
-        if (border.Y + border.W == 0) scale = area.Height / size.Y;
-        else if (border.X + border.Z == 0) scale = area.Width / size.X;
-        scale = MathF.Min(scale, MathF.Min(area.Width / MathF.Max(border.X + border.Z, 0.01f), area.Height / MathF.Max(border.Y + border.W, 0.01f)));
-
+        float scale = ScaleOfBorder(area, picture);
         Span<float> x = [area.Left, area.Left + border.X * scale, area.Right - border.Z * scale, area.Right];
         Span<float> y = [area.Bottom, area.Bottom + border.W * scale, area.Top - border.Y * scale, area.Top];
         Span<float> u = [0, border.X / size.X, 1 - border.Z / size.X, 1];
@@ -31,6 +27,13 @@ readonly ref struct PicturePen(QuadList quads, Picture picture)
             for (int column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row + 1] > y[row])
                     Put(new(x[column], y[row], x[column + 1], y[row + 1]), new(u[column], v[row], u[column + 1], v[row + 1]));
+    }
+
+    public static float ScaleOfBorder(Rect area, Picture picture)
+    {
+        var (border, size) = (picture.Slice, picture.Size);
+        float scale = border.Y + border.W == 0 ? area.Height / size.Y : border.X + border.Z == 0 ? area.Width / size.X : 1;
+        return MathF.Min(scale, MathF.Min(area.Width / MathF.Max(border.X + border.Z, 0.01f), area.Height / MathF.Max(border.Y + border.W, 0.01f)));
     }
 
     /// <summary>A bar with round ends, which are whole even when there is little to show.</summary>

@@ -68,7 +68,7 @@ static class UiHits
 
         var place = widget.Node.WorldMatrix;
         return Matrix3x2.Invert(new(place.M11, place.M12, place.M21, place.M22, place.M41, place.M42), out var back)      // one that is still growing out of nothing is nowhere yet
-            && widget.Area.Contains(Vector2.Transform(world, back));
+            && Vector2.Transform(world, back) is var point && widget.Area.Contains(point) && (widget is not Image image || image.ShowsAt(point));
     }
 
     static Vector2 ToWorld(Camera camera, Vector2 screen) => camera.ToWorld(screen) is var place ? new(place.X, place.Y) : default;

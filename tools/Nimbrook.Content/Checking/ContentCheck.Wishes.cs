@@ -26,6 +26,7 @@ partial class ContentCheck
         foreach (string week in new[] { "7DaysTask", "HalloweenTask", "ThanksgivingTask" })
             foreach (var task in Tables.Sheet(week).Where(static task => task["Objective Type"] != "Login" && task["JumpPosType"] == ""))
                 Report(task.Place("JumpPosType"), $"{task["Task Id"]} of {week} leads nowhere: say where it is done, \"Home\" for what is done on the land");
+        foreach (var wish in Tables.Sheet("Goals").Where(static goal => goal["Objective Type"] == "Have")) CheckWay(wish, double.PositiveInfinity);      // houses grow for weeks
         foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
     }
 
@@ -42,7 +43,7 @@ partial class ContentCheck
     }
 
     /// <summary>What evenings bring has to be enough: three make the next one.</summary>
-    void CheckWay(Row wish, int evenings)
+    void CheckWay(Row wish, double evenings)
     {
         string name = wish["Object Target Prefab Name"];
         var thing = byName[name];

@@ -34,14 +34,11 @@ public sealed class ElvesBookItemView : Component
         countBadge.IsOn = count > 0;
         itemCount.Text = "×" + count;
         if (way) way.Text = CommonShopCardItem.FirstSentence(kind.DescriptionShort_Base);
-        if (from != null) ShowParents(from, breed, isKnown);
+        if (from != null) ShowParents(from, breed);
     }
 
-    void ShowParents(MatchObjectDefinition from, ElvesBreed breed, bool isKnown)
+    void ShowParents(MatchObjectDefinition from, ElvesBreed breed)
     {
-        bool isReady = ElvesBook.MergeSize(from) > 0;
-        mergeButton!.IsOn = !isKnown && isReady;
-        parents!.IsOn = !isKnown && !isReady && ElvesBook.IsKnown(from);
         var heads = new[] { firstParent, secondParent, thirdParent };
         for (int i = 0; i < Needed; i++)
         {
@@ -51,5 +48,14 @@ public sealed class ElvesBookItemView : Component
     }
 
     public void MergeClicked() => MergeTapped?.Invoke(parent!);
-    public void SetChosen(bool isChosen) => chosenFrame.IsOn = isChosen;
+
+    /// <param name="chosen">Stands on the other page, and has the button there.</param>
+    public void SetChosen(MatchObjectDefinition chosen)
+    {
+        chosenFrame.IsOn = Kind == chosen;
+        if (parent == null) return;
+
+        mergeButton!.IsOn = unknown!.IsOn && parent != chosen && ElvesBook.MergeSize(parent) > 0;
+        parents!.IsOn = unknown.IsOn && !mergeButton.IsOn && ElvesBook.IsKnown(parent);
+    }
 }

@@ -19,8 +19,8 @@ public sealed partial class ElvesBookView
         var ware = EggWare;
         bool isOnSale = IsOnSale, isSold = ware is { Locked: false, IsSoldOut: false };
         eggOffer.IsOn = isOnSale || isSold;
-        eggCurrency.Node.IsOn = !isOnSale;
-        eggPrice.Node.Position = eggPrice.Node.Position with { X = isOnSale ? 0 : BesideCurrency };
+        eggCurrency.Node.IsOn = !isOnSale && ware is { IsFree: false };
+        eggPrice.Node.Position = eggPrice.Node.Position with { X = eggCurrency.Node.IsOn ? BesideCurrency : 0 };
         if (isOnSale) ShowSale();
         else if (isSold) ShowCost(ware!);
         else if (ware is { Locked: true }) egg.way!.Text = LanguageManager.GetText("SceneUI/DragonBookUI/GetWayByLevel");
@@ -42,7 +42,7 @@ public sealed partial class ElvesBookView
     {
         int price = ware.GetCurrentCost();
         eggCurrency.PictureName = Currencies.PictureOf(ware.CurrencyType);
-        eggPrice.Text = $"{price}";
+        eggPrice.Text = ware.IsFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{price}";
         Currencies.MarkPrice(eggPrice, Currencies.CanAfford(ware.CurrencyType, price));
     }
 

@@ -61,12 +61,6 @@ public sealed partial class ElvesBookView : PopupUIBase
         asked = null;
     }
 
-    /// <summary>For lessons. One that the book does not have leaves it where it is.</summary>
-    public void OpenBreed(string id)
-    {
-        if (ElvesBook.Breeds.Find(one => one.Id == id) is { } wanted) Open(wanted, chosen: null);
-    }
-
     /// <summary>Where most can be merged, and the oldest; else where the book was closed.</summary>
     static ElvesBreed FirstToOpen(List<ElvesBreed> breeds)
     {
@@ -129,8 +123,8 @@ public sealed partial class ElvesBookView : PopupUIBase
     {
         if (kind != chosen) member = 0;
         chosen = kind;
-        foreach (var item in items) item.SetChosen(item.Kind == kind);
-        egg.SetChosen(egg.Kind == kind);
+        foreach (var item in items) item.SetChosen(kind);
+        egg.SetChosen(kind);
 
         bool isKnown = ElvesBook.IsKnown(kind);
         figure.Show(kind.PrefabName);

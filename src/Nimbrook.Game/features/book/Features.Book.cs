@@ -24,7 +24,7 @@ public static partial class Features
             },
         ],
         Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
-        LessonActions = { [Brevin.ActionName.SwitchTabViewToCrimson] = static () => (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook) as ElvesBookView).Alive()?.OpenBreed(GreenBreed) },
+        LessonActions = { [Brevin.ActionName.SwitchTabViewToCrimson] = static () => ElvesBookView.OpenAt(ElvesBreed.All.First(static breed => breed.Id == GreenBreed).Ages[1]) },
         PageOf = static kind => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null ? () => ElvesBookView.OpenAt(kind) : null,
         WayToBrighter = static wanted => (wanted != null ? ElvesBook.Towards(wanted) : ElvesBook.Brighter) is { } kind ? () => ElvesBookView.OpenAt(kind) : null,
         Lessons = { [TutorStep.Tip_Brighter] = new(ElvesBook.LessonAboutMerging) { Then = UIPanel_GoalFogInfo_GoPanel.ShowWay } },

@@ -9,7 +9,7 @@ public sealed class UIPanel_BuyMiniBP_Tips : PassTips
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
     protected override IEnumerable<GoodsData> Rewards => Pass.MiniBattlePassTasks.SelectMany(static task => task.Data.RewardList(isVip: true)).Select(static reward => new GoodsData(reward.name, reward.count));
-    protected override string Price => UIGlobal.GetOrrinIdPrice(Pass.BillingId);
+    protected override int BillingId => Pass.BillingId;
     protected override bool IsBought => Pass.isBuyVip;
 
     protected override void Pay()

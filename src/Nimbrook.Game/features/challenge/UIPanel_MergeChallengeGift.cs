@@ -24,7 +24,7 @@ public sealed class UIPanel_MergeChallengeGift : PackPanel
         for (int i = 0; i < goods.Count; i++)
         {
             gifts[i].icons.ShowGoods(goods[i]);
-            gifts[i].price.Text = UIGlobal.GetOrrinIdPrice(UI_MergeChallengeGift_Btn.BillingIds[i]);
+            gifts[i].price.ShowPrice(UI_MergeChallengeGift_Btn.BillingIds[i]);
         }
         base.OnShowBegin();
     }

@@ -6,7 +6,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     const int GiftsInSight = 4;
     const float HeightBesideGifts = 260, HeightOfPage = 480;    // of the words
 
-    public Node tabGrid = null!, MailBg = null!, noMailPanel = null!, refreshBtn = null!, readAllBtn = null!, selectMailTip = null!, shipPlace = null!;
+    public Node tabGrid = null!, MailBg = null!, noMailPanel = null!, refreshBtn = null!, readAllBtn = null!, selectMailTip = null!, whichFirst = null!, shipPlace = null!;
     public Node mailPanel = null!, photos = null!, placeOnPhoto = null!, rewardArea = null!, rewardGrid = null!, receivedTip = null!, receiveBtn = null!, denyBtn = null!, LinkBtn = null!, deleteBtn = null!;
     public Label mailTitleTxt = null!, mailSenderTxt = null!, mailContentTxt = null!;
     public UIMailTab mailTabPrefab = null!;
@@ -59,11 +59,17 @@ public sealed partial class UIPanelMail : PopupUIBase
         MailBg.IsOn = selectMailTip.IsOn = mailTabList.Count > 0;
         noMailPanel.IsOn = mailTabList.Count == 0;
         (selected, mailPanel.IsOn) = (null, false);
-        ShowReadAll();
-        if (mailTabList is [var only]) only.Select();
+        ShowWhatWaits();
+        var news = mailTabList.FindAll(static tab => !tab.mailData.hasRead);
+        if ((news.Count > 0 ? news : mailTabList) is [var only]) only.Select();
     }
 
-    void ShowReadAll() => readAllBtn.IsOn = mailTabList.Count(static tab => tab.mailData is { HasRewardReceive: true, hasRead: false, IsClosed: false }) > 1;
+    /// <summary>Nobody is asked to choose among letters that he knows.</summary>
+    void ShowWhatWaits()
+    {
+        readAllBtn.IsOn = mailTabList.Count(static tab => tab.mailData is { HasRewardReceive: true, hasRead: false, IsClosed: false }) > 1;
+        whichFirst.IsOn = mailTabList.Exists(static tab => !tab.mailData.hasRead);
+    }
 
     /// <summary>Opening a letter without goods reads it.</summary>
     void OnMailTabSelected(MailData mail)
@@ -110,7 +116,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     {
         foreach (var tab in mailTabList)
             if (tab.mailData == mail) tab.Refresh();
-        ShowReadAll();
+        ShowWhatWaits();
         if (mail != selected) return;
 
         bool waits = mail.HasRewardReceive && !mail.hasRead;

@@ -86,7 +86,7 @@ public abstract class HalfWeekPassPanel : PopupUIBase
             : Pass.Progress.Fraction / 2 / items.Count;      // each mark stands in the middle of its step
         TextScoreToNext.Text = TextBelow;
         (BuyVipBtn.IsOn, TipText.IsOn) = (!Pass.isBuyVip, Pass.isBuyVip);
-        VIPGemCost.Text = UIGlobal.GetOrrinIdPrice(Pass.BillingId);
+        VIPGemCost.ShowPrice(Pass.BillingId);
     }
 
     void MakeItems()

@@ -12,7 +12,7 @@ public abstract class PassTips : PopupUIBase
     public List<UICommonIconItem> greatest = [];        // the last one is the best
 
     protected abstract IEnumerable<GoodsData> Rewards { get; }
-    protected abstract string Price { get; }
+    protected abstract int BillingId { get; }
     protected abstract bool IsBought { get; }
     protected abstract void Pay();
 
@@ -40,7 +40,7 @@ public abstract class PassTips : PopupUIBase
 
     public override void OnShowBegin()
     {
-        VIPGemCost.Text = Price;
+        VIPGemCost.ShowPrice(BillingId);
         Run(Preview());
     }
 

@@ -22,6 +22,12 @@ public sealed record PlaceSearch(int Width, int Height)
 
     /// <summary>Its lower left cell is one of these.</summary>
     public HashSet<Cell>? OnlyFrom { get; init; }
+
+    /// <summary>Leaves its cells before the place is taken.</summary>
+    public DrawnObject? Leaving { get; init; }
+
+    /// <summary>Decides between places that are equally good.</summary>
+    public Predicate<MetaCell>? Rather { get; init; }
 }
 
 // Places for objects: rectangles of cells. Only the one that is found becomes a MetaCell.
@@ -71,7 +77,7 @@ public sealed partial class Board
                 ? new Ring(left, left, bottom, bottom)
                 : new Ring(left - radius - reachX, left + innerCellWidth - 1 + radius, bottom - radius - reachY, bottom + innerCellHeight - 1 + radius);
             while (ring.Next())
-                if (MeetsRequirements(ring.X, ring.Y, place.Width, place.Height, place.MayBeOccupied, place.MayBeDead, place.MayBeSticky, allowKeyHole: true)
+                if (MeetsRequirements(ring.X, ring.Y, place.Width, place.Height, place.MayBeOccupied, place.MayBeDead, place.MayBeSticky, allowKeyHole: true, place.Leaving)
                     && (place.OnlyFrom == null || place.OnlyFrom.Contains(m_cells![ring.X][ring.Y]!))) foundPlaces.Add((ring.X, ring.Y));
             if (foundPlaces.Count > 0 && place.Proximity == CellProximitySearchTypeID.PreferCloser) break;
         }
@@ -81,6 +87,7 @@ public sealed partial class Board
             Prefer(found => MetaCell.SharesSpan(found.X, found.X + place.Width - 1, left, left + innerCellWidth - 1)
                 || MetaCell.SharesSpan(found.Y, found.Y + place.Height - 1, bottom, bottom + innerCellHeight - 1));
         Prefer(found => found.X == left || found.Y == bottom);
+        if (place.Rather is { } isBetter) Prefer(found => isBetter(new(this, found.X, found.Y, place.Width, place.Height)));
         var (x, y) = Globals.RandomElement(foundPlaces);
         return new(this, x, y, place.Width, place.Height);
     }
@@ -103,7 +110,7 @@ public sealed partial class Board
     public MetaCell? GetEmptyMetaCellNear(MetaCell searchAround, PlaceSearch place) => GetMetaCellNear(searchAround.Anchor.Center, searchAround.m_widthInCells, searchAround.m_heightInCells, place);
 
     /// <summary>Whether an object may be put on a rectangle: all cells there and clear of fog, taken, dead, sticky or key ones only where allowed.</summary>
-    public bool MeetsRequirements(int boardX, int boardY, int width, int height, bool allowOccupiedCells, bool allowDeadCells, bool allowStickyCells, bool allowKeyHole)
+    public bool MeetsRequirements(int boardX, int boardY, int width, int height, bool allowOccupiedCells, bool allowDeadCells, bool allowStickyCells, bool allowKeyHole, DrawnObject? leaving = null)
     {
         if (!HasAllCells(boardX, boardY, width, height)) return false;
 
@@ -111,7 +118,7 @@ public sealed partial class Board
             for (int y = boardY; y < boardY + height; y++)
             {
                 var cell = m_cells![x][y]!;
-                if (!allowOccupiedCells && cell.Occupied || !allowDeadCells && cell.Dead || !allowStickyCells && cell.IsSticky) return false;
+                if (!allowOccupiedCells && cell.Occupied && (leaving == null || cell.m_occupant != leaving) || !allowDeadCells && cell.Dead || !allowStickyCells && cell.IsSticky) return false;
                 if (cell.IsSubKeyhole || cell.IsKeyhole && !(allowKeyHole && cell.IsUnlocked) || cell.Fogged) return false;
             }
         return true;

@@ -19,7 +19,7 @@ static class HiddenLand
         return [.. cells.Where(static cell => !parts.Exists(part => part.Contains(new(cell.Center, part.Center.Z))))];
     }
 
-    /// <summary>What gives something when it is tapped comes out from behind Odda's barge and what she wants: there the tap would be hers.</summary>
+    /// <summary>What gives something when it is tapped, or can be merged, comes out from behind Odda's barge and what she wants: there the finger would be hers.</summary>
     public static void ClearBarge()
     {
         if (Game.Visiting || DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName) is not [var barge, ..]) return;
@@ -28,7 +28,7 @@ static class HiddenLand
         if (barge.Node.Get<Component_ProgressMeter>().Alive()?.ProgressBar.Alive() is { } wish) covered.Add(Globals.GetTotalBounds(wish));
         foreach (var one in DrawnObject.GetAllDrawnObjects().ToArray())
         {
-            if (one is not { m_metaCell: { } place, AvailableForGeneralUse: true, Definition: { Draggable: true, TapBehavior: not null } kind } || one is Monster) continue;
+            if (one is not { m_metaCell: { } place, AvailableForGeneralUse: true, Definition: { Draggable: true } kind } || kind is { TapBehavior: null, Matchable: false } || one is Monster) continue;
             if (!covered.Exists(part => part.Contains(new(place.Center, part.Center.Z)))) continue;
 
             var free = Board.Instance.GetEmptyMetaCellNear(place, new(kind) { MayBeSticky = false, OnlyFrom = Except(Board.Instance.EmptyLivingCells.Where(cell => !covered.Exists(part => part.Contains(new(cell.Center, part.Center.Z))))) });

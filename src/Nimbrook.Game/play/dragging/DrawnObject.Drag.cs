@@ -21,6 +21,7 @@ public partial class DrawnObject
         if (isDragging) ShowTakers();
         autoDeselect?.Stop();
         if (!RequiresCellPlacement) Node.GetOrAdd<Component_DragMomentum>().StartDrag();
+        else if (m_metaCell is not null && m_metaCell == m_targetMetaCell) CheckForMatchPartners(needTip: true);     // put back, it merges
     }
 
     /// <summary>Each frame of a drag, with the point where the finger would have it.</summary>

@@ -4,6 +4,8 @@ namespace Nimbrook;
 public partial class DrawnObject
 {
     List<DrawnObject>? m_pushList;                      // shown aside while it is held over them
+    (MetaCell From, MetaCell? To) makesWay;             // as it was shown when another one was last held over it
+    DrawnObject[] mergesAside = [];                     // with whom it would merge there
 
     /// <summary>On the Far Shore that is all that is larger than one cell, such as the site of a castle.</summary>
     static bool IsTooGreatToPush(DrawnObject occupant) =>
@@ -26,6 +28,7 @@ public partial class DrawnObject
             {
                 m_pushList.Add(one);
                 ObjectAnim.PlayPushed(one, m_targetMetaCell);
+                one.ShowWayFrom(m_targetMetaCell!, this);
             }
     }
 
@@ -38,8 +41,40 @@ public partial class DrawnObject
     {
         var one = m_pushList![atIndex];
         m_pushList.RemoveAt(atIndex);
-        if (one) ObjectAnim.StopPushed(one);
+        if (!one) return;
+
+        ObjectAnim.StopPushed(one);
+        one.DestroyMergeTipNumObj();
+        foreach (var partner in one.mergesAside)
+            if (partner)
+            {
+                partner.RemoveHighlight();
+                ObjectAnim.StopPotentialMatch(partner);
+            }
+        one.mergesAside = [];
     }
+
+    /// <summary>It merges where it comes to lie, if it can. So it goes where it does not or, when there is no such place beside, says how many.</summary>
+    void ShowWayFrom(MetaCell pushed, DrawnObject pusher)
+    {
+        makesWay = (pushed, FreePlaceBeside(pushed, pusher));
+        if (makesWay.To is not { } place || PartnersAt(place, pusher) is not { Length: > 0 } partners) return;
+
+        mergesAside = Array.FindAll(partners, one => one != pusher);
+        SetMergeTip(partners.Length + 1);
+        foreach (var partner in mergesAside)
+        {
+            partner.HighlightGreen(forMatch: true);
+            ObjectAnim.PlayPotentialMatch(this, partner, place);
+        }
+    }
+
+    MetaCell? FreePlaceBeside(MetaCell pushed, DrawnObject? pusher = null) =>
+        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!) { MayCoverInner = pusher == null, Leaving = pusher, Rather = place => PartnersAt(place, pusher) is [] });
+
+    /// <summary>None when they are too few.</summary>
+    DrawnObject[] PartnersAt(MetaCell place, DrawnObject? pusher) =>
+        Definition is { Matchable: true } && !Unbuilt && !MergeRules.Here.NeedsOverlap && MergeMove.PartnersAt(place, this, pusher) is var found && found.Length >= PartnersNeededBy(this) ? found : [];
 
     /// <summary>All at once: the others leave, it takes the cells, and they get theirs.</summary>
     bool TryOccupyTargetMetaCellByPushingOccupants()
@@ -59,14 +94,14 @@ public partial class DrawnObject
     public void ForcePushHomelessObjectToNewLocationOrOrb(MetaCell nearCell)
     {
         VacateMetaCell();
-        MoveToFreePlaceOrOrb(nearCell);
+        if (makesWay is { To: { } shown } && makesWay.From == nearCell && shown.CanBeOccupiedBy(this)) UpdateDragOrClickTargetCell(shown, forceOccupyNewTargetImmediately: true);
+        else MoveToFreePlaceOrOrb(nearCell);
     }
 
     /// <summary>It glides to the place, which is its own at once. A full board puts it into a loot orb in the same step, so it is never in two places or in none.</summary>
     void MoveToFreePlaceOrOrb(MetaCell near)
     {
-        var def = Definition!;
-        if (Board.Instance.GetEmptyMetaCellNear(near, new(def) { MayCoverInner = true }) is { } free)
+        if (FreePlaceBeside(near) is { } free)
             UpdateDragOrClickTargetCell(free, forceOccupyNewTargetImmediately: true);
         else
             Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(this, wasObjectCreatedThisFrame: false).Forget();

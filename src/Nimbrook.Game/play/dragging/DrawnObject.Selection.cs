@@ -28,7 +28,7 @@ public partial class DrawnObject
         {
             HighlightGreen();
             if (!UI_TutorManager.Instance.IsTutoring()) Component_ObjectInfoBar.Show(this);      // somebody speaks there
-            if (!kind.Draggable && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
+            if (kind is { Draggable: false, TapBehavior: null } && Game.InAHomeArea) TomeTip.ShowGameTip("Tip_ImmovableObjects");
             DeselectLater();
         }
         if (kind.Selected_GameTip != "") TomeTip.ShowDialog(kind);

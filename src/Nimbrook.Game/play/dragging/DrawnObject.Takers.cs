@@ -15,6 +15,9 @@ public partial class DrawnObject
     public virtual void TouchScale() { }
     public virtual void TouchStop() { }
 
+    /// <summary>While it is in the player's hand.</summary>
+    internal bool IsWantedBy(DrawnObject one) => takers?.Contains(one) == true;
+
     DrawnObject? TakerAt(MetaCell target) => Game.InDemonIsland ? target.GetOccupants()?.Find(one => one.Wants(this)) : null;
 
     bool TryBeTakenIn(MetaCell target) => TakerAt(target).Alive() is { } taker && taker.TakeIn(this);

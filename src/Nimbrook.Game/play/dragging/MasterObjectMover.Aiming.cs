@@ -7,24 +7,31 @@ public sealed partial class MasterObjectMover
     const float ReachOfLock = 0.7f;                     // the outline of the key stands up from the cell
     const int Gathered = 5;                             // of which two come
 
-    (int X, int Y, int AsideX, int AsideY) looked;      // the cells under the finger, and the edges that it is near to
+    (int X, int Y, int AsideX, int AsideY, DrawnObject? Seen) looked;     // the cells under the finger, the edges that it is near to, and the picture
     Vector2? drawnTo;
 
-    /// <summary>A merge holds until the finger has clearly left it. When none comes of the cells under the finger, but one of those that it nearly touches, the thing is drawn there.</summary>
+    /// <summary>
+    /// A merge holds until the finger has clearly left it. When none comes of the cells under the finger, but one of what is seen there, or of the cells
+    /// that it nearly touches, the thing is drawn there.
+    /// </summary>
     Vector2 Aim(DrawnObject thing, Vector2 point)
     {
         if (!thing.RequiresCellPlacement) return point;
         if (FindLock(thing, point) is { } opens) return opens;
-        if (thing.Definition is not { MatchRecipe: not null } kind) return point;
-        if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges } && IsWithin(IsWanted(thing) ? Reach : 0, merges, point)) return merges;
+        var seen = SeenBelow(thing, point);
+        if (seen && FindTaker(thing, seen!, point) is { } takes) return takes;
+        if (thing.Definition is not { } kind || kind.MatchRecipe == null && !thing.IsJoker) return point;
+        if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges }
+            && (IsWithin(IsWanted(thing) ? Reach : 0, merges, point) || seen && seen == looked.Seen && merges == drawnTo)) return merges;
 
         var at = Board.MapWorldToGrid(point);
         var (x, asideX) = Place(at.X, kind.WidthInTiles);
         var (y, asideY) = Place(at.Y, kind.HeightInTiles);
-        if (looked != (x, y, asideX, asideY))
+        if (looked != (x, y, asideX, asideY, seen))
         {
-            looked = (x, y, asideX, asideY);
-            drawnTo = FindMerge(thing, point, asideX, asideY);
+            looked = (x, y, asideX, asideY, seen);
+            drawnTo = FindMerge(thing, point, asideX, asideY, seen);
+            if (drawnTo is { } to && thing.IsHeadingFor(to)) thing.CheckForMatchPartners(needTip: true);
         }
         return drawnTo ?? point;
     }
@@ -60,18 +67,19 @@ public sealed partial class MasterObjectMover
         return (at, off > 0.5f - Reach ? 1 : off < Reach - 0.5f ? -1 : 0);
     }
 
-    static Vector2? FindMerge(DrawnObject thing, Vector2 point, int asideX, int asideY)
+    static Vector2? FindMerge(DrawnObject thing, Vector2 point, int asideX, int asideY, DrawnObject? seen)
     {
-        if ((asideX, asideY) == (0, 0) || MergeRules.Here.NeedsOverlap || !thing.IsHeadingFor(point) && Merges(point)) return null;
+        bool isNear = (asideX, asideY) != (0, 0) && !MergeRules.Here.NeedsOverlap;
+        if (!isNear && !seen || !thing.IsHeadingFor(point) && PlaceAt(point) is { } under && MergesAt(under, thing)) return null;
+        if (seen && FindMergeWith(seen!, thing, point) is { } meant) return meant;
 
         Vector2 right = Board.MapGridToWorld(1, 0) * asideX, up = Board.MapGridToWorld(0, 1) * asideY;
-        foreach (var way in (ReadOnlySpan<Vector2>)[right, up, right + up])
-            if (way != default && Merges(point + way) && IsWanted(thing)) return Board.Instance.GetMetaCell_CenteredOn(point.X + way.X, point.Y + way.Y, thing)!.Center;
+        if (isNear)
+            foreach (var way in (ReadOnlySpan<Vector2>)[right, up, right + up])
+                if (way != default && PlaceAt(point + way) is { Occupied: false } near && MergesAt(near, thing) && IsWanted(thing)) return near.Center;
         thing.ClearMatchPartners();
         return null;
 
-        bool Merges(Vector2 at) =>
-            Board.Instance.InBounds_WorldSpace(at, alsoCheckForNullInternalCells: true) && Board.Instance.GetMetaCell_CenteredOn(at.X, at.Y, thing) is { } place
-            && place.CanBeOccupiedBy(thing) && thing.CheckForEnoughMatchPartnersWithRespectToCell(place);
+        MetaCell? PlaceAt(Vector2 at) => Board.Instance.InBounds_WorldSpace(at, alsoCheckForNullInternalCells: true) ? Board.Instance.GetMetaCell_CenteredOn(at.X, at.Y, thing) : null;
     }
 }

@@ -28,6 +28,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     static readonly Box speaker = new(new(120, 168, 0), new(190, 280, 0));
 
     float raised, size;                                     // lessons are told in larger words than tips
+    float? chosen;                                          // how high he stood as the page began
     PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
     bool knowsRows;                                         // whoever has set off a row needs no more words
@@ -122,6 +123,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         ShowText(page);
         ShowSpeaker(page);
         ShowFocalObject(page, definition);
+        chosen = null;
         StandClear();
         Tween.PunchScale(Speech, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("Punch TomeTip");
         BouncingArrow.Enable(page.ArrowID);
@@ -132,9 +134,10 @@ public sealed class UIPanel_TomeTipDialog : Component
     {
         nextLook = Time.Now + SecondsBetweenLooks;
         var bubble = Bubble.Node.Position;
-        float height = RoomToSpeak.HeightFor(m_drawnSpeaker.Node.IsOn ? Box.Between(speaker.Min * size, speaker.Max * size) : default, Box.Between(bubble * size, (bubble + new Vector3(Bubble.Size, 0)) * size));
+        float height = RoomToSpeak.HeightFor(chosen, m_drawnSpeaker.Node.IsOn ? Box.Between(speaker.Min * size, speaker.Max * size) : default, Box.Between(bubble * size, (bubble + new Vector3(Bubble.Size, 0)) * size));
         Speech.Position += new Vector3(0, height - raised, 0);
         raised = height;
+        chosen ??= height;
     }
 
     Label TextLabel(TomeTipStep page) => page.HasFocalObject ? m_label_textNarrow : m_label_textWide;

@@ -39,10 +39,13 @@ public partial class DrawnObject
             return false;
         }
         if (needTip && !UI_TutorManager.Instance.IsTutoring()) SetMergeTip(partners.Count + 1);
-        if (!MergeRules.Here.PrefersFive || !partners[0].HasCategory(CategoryID.Dragons) && !partners[0].HasCategory(CategoryID.Eggs)) return partners.Count >= EnoughPartners;
-        if (partners.Count < EnoughWhereFivesAreWanted && partners.Count >= EnoughPartners && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
-        return partners.Count >= EnoughWhereFivesAreWanted;
+        int needed = PartnersNeededBy(partners[0]);
+        if (partners.Count < needed && partners.Count >= EnoughPartners && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
+        return partners.Count >= needed;
     }
+
+    static int PartnersNeededBy(DrawnObject one) =>
+        MergeRules.Here.PrefersFive && (one.HasCategory(CategoryID.Dragons) || one.HasCategory(CategoryID.Eggs)) ? EnoughWhereFivesAreWanted : EnoughPartners;
 
     FloatingText? ShowTip(string key, InfoTextColorID color) => FloatingText.CreateInfoText(LanguageManager.GetText(key), color, this);
 
@@ -84,6 +87,14 @@ public partial class DrawnObject
     /// <summary>Whether an object of another kind may merge with it.</summary>
     public bool IsValidInputCategoryMatch(DrawnObject other) =>
         other && Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
+
+    /// <summary>What the player sees at least three of, and can bring together.</summary>
+    internal static IEnumerable<DrawnObject> SeenToMerge() => DrawnObjectLists.Where(static alike => alike.Key.Matchable && alike.Value.Count > EnoughPartners)
+        .Select(static alike => alike.Value.FindAll(static one => one is { m_metaCell: not null, Dead: false, InFog: false, Definition.Draggable: true, IsInView: true }))
+        .Where(static seen => seen.Count > EnoughPartners).SelectMany(static seen => seen);
+
+    /// <summary>If enough others came to them.</summary>
+    internal bool MayMergeWith(DrawnObject other) => CanStandFor(other) || MayTakeKindOf(other) || IsPartner(other);
 
     /// <summary>A soul egg is whatever egg it lies over.</summary>
     internal bool CanStandFor(DrawnObject egg) => IsSoulEgg && (ReferenceEquals(egg.Definition, Definition) || egg.HasCategory(CategoryID.Eggs));

@@ -50,15 +50,30 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
     /// <summary>All that would merge with a thing at a place: connected to it, from one to the next. The list is good until the next call.</summary>
     static List<DrawnObject> PartnersAt(Cell target, DrawnObject thing, DrawnObject? without = null)
     {
-        partners.Clear();
-        int visit = target.m_board.NextVisit();
         PushNeighboursOf(target);
+        return Connected(thing, target.m_board.NextVisit(), without);
+    }
+
+    /// <summary>All that would merge with a thing at a place to which it is pushed.</summary>
+    public static DrawnObject[] PartnersAt(MetaCell place, DrawnObject thing, DrawnObject? pusher)
+    {
+        int visit = place.Anchor.m_board.NextVisit();
+        foreach (var cell in place.Cells) PushNeighboursOf(cell);
+        foreach (var cell in place.Cells) cell.Visited = visit;
+        return [.. Connected(thing, visit, without: pusher, pusher).Distinct()];
+    }
+
+    /// <param name="inItsPlace">Lies by then where the thing lies now.</param>
+    static List<DrawnObject> Connected(DrawnObject thing, int visit, DrawnObject? without, DrawnObject? inItsPlace = null)
+    {
+        partners.Clear();
         while (toVisit.TryPop(out var cell))
         {
             if (cell == null || cell.Visited == visit) continue;
 
             cell.Visited = visit;
-            if (cell.Fogged || cell.Occupant is not { } other || other == without || !thing.IsPartner(other)) continue;
+            var other = cell.Occupant == without ? null : inItsPlace && cell.Occupant == thing ? inItsPlace : cell.Occupant;
+            if (cell.Fogged || other == null || !thing.IsPartner(other)) continue;
 
             partners.Add(other);
             PushNeighboursOf(cell);

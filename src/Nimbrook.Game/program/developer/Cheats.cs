@@ -22,6 +22,8 @@ static partial class Cheats
         return $"{count} {prefabName}";
     }
 
+    public static string Saved(string key) => LocalSaveManager.ValueOf(key) is { } value ? $"{key}: {value}" : $"nothing is stored under {key}";
+
     public static string AddGems(int amount = ManyGems)
     {
         Currencies.UpdateCurrencyAmount(CurrencyID.Premium, amount, isNewGame: false, forceAdd: false, nameof(Cheats));

@@ -7,6 +7,7 @@ public static partial class UIGlobal
 {
     const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
     const string Unknown = "?";
+    const int AnyProduct = 1;
 
     static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id
     static bool allPaymentDataGetted;
@@ -51,8 +52,11 @@ public static partial class UIGlobal
     /// <summary>Otherwise the shop gives it away.</summary>
     public static bool HasPrice(int billingId) => GetOrrinIdPrice(billingId).Any(char.IsDigit);
 
-    /// <summary>It has no price, and that is no missing answer. What is free looks like a gift: no clock runs, and nobody holds up a coin.</summary>
+    /// <summary>It has no price, and that is no missing answer. What is free looks like a gift.</summary>
     public static bool IsGift(int billingId) => !HasPrice(billingId) && GetOrrinIdPrice(billingId) != Unknown;
+
+    /// <summary>Nobody pays here.</summary>
+    public static bool GivesAll => IsGift(AnyProduct);
 
     /// <summary>On a badge: how much more it holds than elsewhere. A gift is not praised like that, so there is none where the shop has no prices.</summary>
     public static void ShowWorth(this Label onBadge, int billingId, string worth)
@@ -61,12 +65,15 @@ public static partial class UIGlobal
         onBadge.Node.Parent!.IsOn = worth != "" && HasPrice(billingId);
     }
 
-    /// <summary>On a buy button. On a lucky day it may carry a sign: there are gems on top.</summary>
+    /// <summary>On a buy button. What is free is taken with a green one. On a lucky day it may carry a sign: there are gems on top.</summary>
     /// <param name="instead">Stands there when it is not for sale, or not for money.</param>
     public static void ShowPrice(this Label onButton, int billingId, string? instead = null)
     {
         onButton.Text = instead ?? GetOrrinIdPrice(billingId);
-        if (onButton.Node.Above<Image>().Alive() is { } button) ShowLuckySign(button.Node, instead == null ? billingId : 0);
+        if (onButton.Node.Above<Image>().Alive() is not { } button) return;
+
+        if (instead == null && button.PictureName == "button_yellow" && IsGift(billingId)) SetButtonLook(button, onButton, UIBtnType.Green);
+        ShowLuckySign(button.Node, instead == null ? billingId : 0);
     }
 
     static partial void ShowLuckySign(Node button, int billingId);

@@ -54,6 +54,7 @@ public static partial class Features
         MonthlyPasses(),
         DailyTasks(),
         DailyTrade(),
+        Rankings(),                 // newcomers meet one contest an evening: these end soon, and the week can wait
         FirstWeek(),
         Gifts(),
         Packs(),
@@ -77,7 +78,6 @@ public static partial class Features
         Anniversary(),
         Nursery(),
         Profile(),
-        Rankings(),
         LandRankings(),
         Friends(),
         Leaf(),

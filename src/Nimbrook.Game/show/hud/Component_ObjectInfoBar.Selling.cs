@@ -1,13 +1,15 @@
 namespace Nimbrook;
 
-// The bin: at home it pays for what can be sold.
+// The bin: at home it pays for what can be sold. Nobody with a name is thrown away: he may leave with Odda, and what she gives for him stands in the question.
 public sealed partial class Component_ObjectInfoBar
 {
     void ShowBin(MatchObjectDefinition kind)
     {
         int value = m_activeInfoObject!.SellValue;
+        bool isFriend = value > 0 && m_activeInfoObject is Monster { FirstName: not "" };
         SellBtn.Get<Button>()!.IsEnabled = CanBeTakenAway(kind);
-        price.IsOn = value > 0 && !kind.DisableDelete;
+        (SellBtn.IsOn, leave.IsOn) = (!isFriend, isFriend && CanBeTakenAway(kind));
+        price.IsOn = value > 0 && !kind.DisableDelete && !isFriend;
         Button_Sell_Amount.Text = value.ToString("n0");
     }
 

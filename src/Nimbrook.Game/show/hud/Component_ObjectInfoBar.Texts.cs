@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What it says.
 public sealed partial class Component_ObjectInfoBar
 {
-    const float LineHeight = 34, MostLines = 2.5f;
+    const float LineHeight = 34, MostLines = 2.5f, SecondsOfADay = 86400;
 
     static readonly Color paperBrown = new(0.357f, 0.204f, 0.137f);
 
@@ -30,12 +30,15 @@ public sealed partial class Component_ObjectInfoBar
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
     }
 
-    /// <summary>"Tier 4 of 8 · merge 3 for the Mill Rose"</summary>
+    /// <summary>"Tier 4 of 8 · merge 3 for the Mill Rose", or what a wonder gives.</summary>
     static string TierOf(MatchObjectDefinition kind)
     {
         if (kind is not { HasChain: true, ChainObj: { ChainSize: > 1 } chain }) return "";
 
         string tier = LanguageManager.GetText("Info/Tier").With(kind.ChainPosition, chain.ChainSize);
-        return kind.MatchRecipe != null && chain.GetNextAfter(kind) is { } next ? $"{tier}  ·  {LanguageManager.GetText("Info/Merge").With(next.Name)}" : tier;
+        string? use = kind.MatchRecipe != null && chain.GetNextAfter(kind) is { } next ? LanguageManager.GetText("Info/Merge").With(next.Name)
+            : kind.TapBehavior is { RechargesTaps: true, RechargeTapEveryNSeconds: SecondsOfADay } ? LanguageManager.GetText("Info/Daily")
+            : null;
+        return use == null ? tier : $"{tier}  ·  {use}";
     }
 }

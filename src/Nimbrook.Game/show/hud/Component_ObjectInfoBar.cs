@@ -13,7 +13,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     public Image thingPicture = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;  // in its place, of who is dressed for a driftland
     public Label ObjectName = null!, ObjectTier = null!, ObjectDesc = null!;
-    public Node SellBtn = null!, price = null!;
+    public Node SellBtn = null!, leave = null!, price = null!;
     public Label Button_Sell_Amount = null!;
 
     DrawnObject? m_activeInfoObject;

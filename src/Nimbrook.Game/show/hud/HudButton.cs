@@ -56,6 +56,13 @@ public sealed record HudButton(string Name, HudRow Row = HudRow.Fixed)
     public Func<string>? Note { get; init; }                    // stands below it in place of a countdown
     public Action? Seen { get; init; }                          // it has come into sight, in each place anew
 
+    /// <summary>The player opens it. News that only lead there have come too late.</summary>
+    public void Press()
+    {
+        Lessons.SeeOpened(Name);
+        Tapped?.Invoke();
+    }
+
     // On its card.
     public string Way { get; init; } = "Board/Go";              // the words on the button that leads to it
     public string Title => LanguageManager.GetText(TitleNow?.Invoke() ?? $"Board/{Name}");

@@ -58,7 +58,7 @@ public sealed partial class UIPanel_MainPanel
     public Node? Button(string name) => buttons.GetValueOrDefault(name).Alive();
 
     /// <summary>Whether it stands beside the land or on a shelf.</summary>
-    public static void Press(string name) => Array.Find(all, button => button.Name == name)?.Tapped?.Invoke();
+    public static void Press(string name) => Array.Find(all, button => button.Name == name)?.Press();
 
     /// <summary>Also one that was folded away: the player is to see where something goes.</summary>
     public Node? BringOut(string name)
@@ -79,7 +79,7 @@ public sealed partial class UIPanel_MainPanel
     /// <param name="panel">That shows the shelf.</param>
     public static void OpenShelf(Shelf shelf, string panel)
     {
-        if (On(shelf).ToList() is [{ Tapped: { } open }]) open();
+        if (On(shelf).ToList() is [{ Tapped: not null } only]) only.Press();
         else UIManager.Show(panel);
     }
 
@@ -215,7 +215,7 @@ public sealed partial class UIPanel_MainPanel
 
         var node = button.Row == HudRow.Fixed ? Find(Node, button.Name) : Make(button);
         if (node == null) Log.Error($"the main panel has no {button.Name}");
-        else if (button.Tapped != null && node.On().Tapped == null) node.On().Tapped = _ => button.Tapped();
+        else if (button.Tapped != null && node.On().Tapped == null) node.On().Tapped = _ => button.Press();
         return buttons[button.Name] = node!;
     }
 
@@ -225,7 +225,7 @@ public sealed partial class UIPanel_MainPanel
         if (PrefabDB.Find(button.Look != "" ? button.Look : $"Hud/{button.Row}Button").Alive()?.Create(row) is not { } node) return null;
 
         (node.Name, node.IsOn) = (button.Name, false);
-        if (button.Tapped != null) node.On().Tapped += _ => button.Tapped();
+        if (button.Tapped != null) node.On().Tapped += _ => button.Press();
         if (button.Row == HudRow.More) node.On().Tapped += _ => InfoldBtn.ForceFold();
         else if (folds.Find(fold => fold.row == button.Row) is { } fold) node.On().Tapped += _ => fold.PutAway();
         return node;

@@ -44,11 +44,18 @@ public sealed partial class UIPanel_MainPanel
         var next = Board.Exists ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
         var brighter = Lessons.WayToBrighter;
         string glow = Globals.FormatWithCommas(DrawnObject.TotalDragonPower);
+        if (next is not { Key.ShowsGlow: true } && Game.InHomeCampArea)
+        {
+            Tell(LanguageManager.GetText("Mist/NoneLeft").With(glow), static () => Press("_btn_mainRank"));
+            return;
+        }
+
         string body = next is { Key.ShowsGlow: true, Need: > 0 and var needed } ? LanguageManager.GetText("Mist/NextAt").With(glow, needed)
             : LanguageManager.GetText("Script/Dialog_LevelInfo_DragonPower_Tally").Replace("{DRAGONPOWER}", glow);
         if (brighter != null) body += "\n" + LanguageManager.GetText("Mist/Three");
-        var way = brighter ?? (next ? next!.BeFound : null);
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        Tell(body, brighter ?? (next ? next!.BeFound : null));
+
+        static void Tell(string body, Action? way) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             LanguageManager.GetText("Script/TotalDragonPower"), body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
     }
 }

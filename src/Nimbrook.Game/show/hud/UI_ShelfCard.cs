@@ -49,6 +49,6 @@ public sealed class UI_ShelfCard : Component
             Refresh();
             if (!button.HasGift) return;                // the rest of it wants a look
         }
-        button.Tapped?.Invoke();
+        button.Press();
     }
 }

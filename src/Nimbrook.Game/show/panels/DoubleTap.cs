@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Whoever taps twice means one thing: the second tap buys nothing more, and presses nothing that has come to its place.</summary>
 sealed class DoubleTap
 {
-    const double Seconds = 0.25;
+    const double Seconds = 0.5;
 
     double first = double.NegativeInfinity;
 

@@ -4,19 +4,21 @@ namespace Nimbrook;
 static class RoomToSpeak
 {
     const float Step = 40, Highest = 640;               // above his usual place, in units of the interface
-    const float CostOfButton = 50_000, CostOfHeight = 10;      // as square units of covered words; of each unit
+    const float CostOfButton = 50_000, CostOfHeight = 10, CostOfThing = 3_000;      // as square units of covered words; of each unit
     const float CostOfWay = 0.3f, MostAside = 720, StepOfMessage = 20;     // for messages, which have no feet
     const float LeastSeen = 0.5f;                       // of a picture, as a part of its colour
 
-    /// <summary>How far above his place he stands: as low as he can.</summary>
+    /// <summary>How far above his place he stands: as low as he can without hiding what can be merged. While he speaks he stays as near to that as he can.</summary>
+    /// <param name="chosen">Where he began to speak; null when he does so now.</param>
     /// <param name="own">What he takes there, in units from the lower left corner of the screen.</param>
-    public static float HeightFor(params ReadOnlySpan<Box> own)
+    public static float HeightFor(float? chosen, params ReadOnlySpan<Box> own)
     {
         var covered = new Covered();
+        if (chosen == null) covered.LookAtLand();
         var (best, lowest) = (0f, float.MaxValue);
         for (float height = 0; height <= Highest; height += Step)
         {
-            float cost = height * CostOfHeight;
+            float cost = MathF.Abs(height - (chosen ?? 0)) * CostOfHeight;
             foreach (var part in own) cost += covered.Cost(part, new(0, height));
             if (cost < lowest) (best, lowest) = (height, cost);
         }
@@ -48,7 +50,7 @@ static class RoomToSpeak
     sealed class Covered
     {
         public readonly List<Box> Pressed = [];
-        readonly List<Box> read = [];
+        readonly List<Box> read = [], things = [];
 
         public Covered()
         {
@@ -69,9 +71,20 @@ static class RoomToSpeak
                 if (area.ShownSign is { } sign) Pressed.Add(FreeView.OnScreen(sign, view));
         }
 
+        /// <summary>What can be merged, and what stands over the land to be pressed, such as Odda's wish. Only middles count of things: what looks out beside him can be taken.</summary>
+        public void LookAtLand()
+        {
+            if (UIManager.HasUI() || Camera.Main.Alive() is not { } view) return;
+
+            if (Board.Exists) Pressed.AddRange(FreeView.ButtonsOn(Board.InWorldUIRoot, view));
+            foreach (var one in DrawnObject.SeenToMerge()) things.Add(FreeView.OnScreen(new(one.DrawnCenter, new(one.HalfWidth, one.HalfHeight, 0)), view));
+        }
+
         public float Cost(Box part, Vector2 way)
         {
             float cost = 0;
+            foreach (var thing in things)
+                if (Shared(part, thing, way) > 0) cost += CostOfThing;
             foreach (var button in Pressed)
                 if (Shared(part, button, way) > 0) cost += CostOfButton;
             foreach (var line in read) cost += Shared(part, line, way);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Nimbrook.Engine;
+using SkiaSharp;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -28,6 +29,36 @@ public class LayoutTests
         var edge = corner.Node.Position - new Vector3(-60, -50, 0);
         Assert.Equal(expected, $"{edge.X:0},{edge.Y:0} | {Show(strip)} | {Show(onPlate)}");
         static string Show(Widget widget) => $"{widget.Size.X:0}x{widget.Size.Y:0} at {widget.Node.Position.X:0},{widget.Node.Position.Y:0}";
+    });
+
+    /// <summary>A bubble of 300 × 100 around 0,0, from a picture of 100 × 100: paper, and below it a tail at the left.</summary>
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(140, 40, true)]
+    [InlineData(-130, -40, true)]                               // the tail
+    [InlineData(0, -40, false)]                                 // beside it lies the land
+    [InlineData(140, -40, false)]
+    public void A_bubble_is_touched_where_it_shows(float x, float y, bool isTouched) => Fresh.Start($"{x} {y} {isTouched}", static words =>
+    {
+        string[] word = words.Split(' ');
+        using var folder = new TemporaryFolder();
+        using var bitmap = new SKBitmap(100, 100);
+        using (var canvas = new SKCanvas(bitmap))
+        using (var ink = new SKPaint())
+        {
+            canvas.DrawRect(0, 0, 100, 70, ink);
+            canvas.DrawRect(10, 70, 20, 30, ink);
+        }
+        File.WriteAllBytes(folder["bubble.png"], bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+
+        var screen = new TestScreen(1920, 1080);
+        var picture = Assets.ReadPicture(folder["bubble.png"])!;
+        (picture.Size, picture.Slice) = (new(100), new(40, 20, 20, 40));
+        picture.Pixels!.Decode(isWhole: false);
+        var bubble = screen.Add<Image>("bubble", null, 0, 0, 300, 100);
+        bubble.Picture = picture;
+        screen.Frames();
+        Assert.Equal(bool.Parse(word[2]), bubble.Covers(new(float.Parse(word[0]), float.Parse(word[1]))));
     });
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Nimbrook.Tests;
 public class MergeChallengeTests
 {
     const int Reached = 5;
-    static readonly DateTime monday = new(2031, 5, 19, 12, 0, 0);        // a week of flowers; harvests follow
+    static readonly DateTime monday = new(2031, 5, 19, 12, 0, 0);        // a week of harvests and eggs; coins and dew follow
 
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
@@ -36,10 +36,11 @@ public class MergeChallengeTests
         using var game = Start(new MemoryStore(), folder.Path);
         foreach (var (time, thing, counts) in new[]
         {
-            ("2031-05-20 12:00", "Dreamflower_4", true), ("2031-05-20 12:00", "LifeTree_2", true), ("2031-05-20 12:00", "Life_Orb_3_Root", false),
-            ("2031-05-21 18:00", "Dreamflower_4", false),                                   // between the halves
-            ("2031-05-22 00:01", "Life_Orb_3_Root", false), ("2031-05-22 00:01", "Dreamflower_4", true),
-            ("2031-05-25 11:00", "Magic_Coin_3_Root", false), ("2031-05-25 13:00", "Dreamflower_4", false),
+            ("2031-05-20 12:00", "Dreamflower_4", false),
+            ("2031-05-25 11:00", "Magic_Coin_3_Root", false), ("2031-05-25 13:00", "Magic_Coin_3_Root", true), ("2031-05-25 13:00", "Life_Orb_3_Root", false),
+            ("2031-05-28 18:00", "Magic_Coin_3_Root", false),                               // between the halves
+            ("2031-05-29 00:01", "Magic_Coin_3_Root", false), ("2031-05-29 00:01", "Life_Orb_3_Root", true),
+            ("2031-06-26 00:01", "Dreamflower_4", true), ("2031-06-26 00:01", "LifeTree_2", true), ("2031-06-26 00:01", "Life_Orb_3_Root", false),
         })
         {
             SetDate(DateTime.Parse(time));
@@ -52,6 +53,22 @@ public class MergeChallengeTests
             Assert.Equal((time, thing, counts), (time, thing, Pass.MiniBattlePassScore > before));
         }
         Assert.Empty(game.Errors);
+    });
+
+    [Fact]
+    public void No_half_is_like_the_last_and_no_week_like_that_of_a_month_ago() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        var themes = new List<string>();
+        for (int half = 0; half < 2 * 18; half++)
+        {
+            SetDate(monday.AddDays(half / 2 * 7 + (half % 2 == 0 ? 1 : 4)));
+            Pass.CheckReclaim();
+            themes.Add(Pass.MiniBattlePassDataGroup!.Key_Title);
+            if (half > 0) Assert.NotEqual(themes[^2], themes[^1]);
+            if (half % 2 == 1 && half > 8) Assert.NotEqual(themes[^2..], themes[^10..^8]);
+        }
     });
 
     [Fact]

@@ -99,6 +99,12 @@ public class DailyTaskTests
         now = now.AddDays(1);
         Begin(isFirstDay: false);
         Assert.Equal(3, Titles().Except(yesterday).Count());
+
+        NextDay();
+        Assert.Contains("DailyTask/Islet", Titles());
+        foreach (var islet in LevelDataManager.LevelData.Values) (islet.TimesWon, islet.MaxStarsAchieved) = (9, islet.MaxStars);
+        system.GiveWayToGoals();
+        Assert.DoesNotContain("DailyTask/Islet", Titles());     // nothing is left to win
         Assert.Empty(game.Errors);
 
         string[] Titles() => [.. system.DailyTasks.Select(static task => task.Data.Key_Title)];

@@ -153,9 +153,11 @@ public class TradeTests
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>A tap there would be hers.</summary>
-    [Fact]
-    public void What_can_be_tapped_comes_out_from_behind_her_barge() => Fresh.Start(static () =>
+    /// <summary>There the finger would be hers.</summary>
+    [Theory]
+    [InlineData("")]                                    // the chest of the day
+    [InlineData("Dreamflower_2")]
+    public void What_can_be_tapped_or_merged_comes_out_from_behind_her_barge(string thing) => Fresh.Start(thing, static thing =>
     {
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
@@ -165,7 +167,7 @@ public class TradeTests
         game.Seconds(3);
         var barge = DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName)![0];
         var behind = Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.Distance(cell.Center, barge.Position2D + new Vector2(0, 0.5f)))!;
-        var stone = DrawnObject.CreateInFreeCell(QmDailyChestsManager.Daily_Chest_Prefab).Result!;
+        var stone = DrawnObject.CreateInFreeCell(thing == "" ? QmDailyChestsManager.Daily_Chest_Prefab : thing).Result!;
         Assert.True(stone.OccupyMetaCell(Board.Instance.GetMetaCell(behind.m_xIndex, behind.m_yIndex, 1, 1)!));
         stone.SetRootPosition(behind.Center);
 

@@ -30,6 +30,20 @@ public class BoardTests
     });
 
     [Fact]
+    public void Whoever_comes_on_the_last_day_of_a_board_has_another_evening() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        DrawnObject.TotalDragonPower = 24;
+        foreach (var (day, expected) in new[] { (3, RankType.ElfPower), (4, RankType.ElfPower), (7, RankType.Merge), (8, RankType.Merge), (9, RankType.None) })
+        {
+            MergeChallengeTests.SetDate(first.AddDays(day - 1));
+            game.Seconds(1.1f);
+            Assert.Equal((day, expected), (day, Ranks.NewPlayerRank));
+        }
+    });
+
+    [Fact]
     public void A_merge_of_five_counts_twice() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

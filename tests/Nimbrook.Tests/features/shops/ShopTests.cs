@@ -195,7 +195,10 @@ public class ShopTests
         game.Seconds(0.5f);
         Assert.Equal((eggs + 1, 5), (Owned(Egg), Currencies.Emblems));
 
-        ((ElvesBookView)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ElvesBook)!).OpenBreed("Obj/Chain/Grass Elves");
+        game.Tap("UIPanel_ElvesBook/Container/Close");
+        game.Seconds(1);
+        ElvesBookView.OpenAt(MatchObjectDefinition.GetDefinition(Leaf)!);
+        game.Seconds(1);
         game.Tap(offer);
         game.Seconds(0.5f);
         Assert.Equal((leaves, 20), (Owned(Leaf), Currencies.Premium));

@@ -66,7 +66,7 @@ public class LanguageTests
     public void Texts_in_the_world_follow_the_language()
     {
         using var folder = new TemporaryFolder();
-        File.WriteAllText(folder["en.tsv"], "key\tEnglish\nlevel\tLevel {#}\n");
+        File.WriteAllText(folder["en.tsv"], "key\tEnglish\nlevel\tLevel {#}\ngifts\tOne is yours. | {#} are yours.\n");
         File.WriteAllText(folder["de.tsv"], "key\tGerman\nlevel\tStufe {#}\n");
         Fresh.Start(folder.Path, static folder =>
         {
@@ -80,6 +80,7 @@ public class LanguageTests
             (onlyInEnglish.m_showInEnglish, onlyInEnglish.m_showInNonEnglish, onlyInEnglish.m_pollForLanguageUpdate) = (true, false, true);
             onlyInEnglish.Node.IsOn = true;
             Assert.Equal(("3/5", "+12"), (byKey.GetText(), literal.GetText()));
+            Assert.Equal("One is yours. 12 are yours.", $"{LanguageManager.Count("gifts", 1)} {LanguageManager.Count("gifts", 12)}");
 
             LanguageManager.PlayerSelectedNewLanguage("Deutsch");
             host.Seconds(0.5f);

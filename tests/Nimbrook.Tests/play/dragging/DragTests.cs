@@ -114,6 +114,76 @@ public class DragTests
             : default;
     });
 
+    /// <summary>
+    /// Pictures stand up from their cells. Two flowers lie where the row says, a third is dropped at a point counted in cells: so far it is over the picture of the one at 2,1.
+    /// </summary>
+    [Theory]
+    [InlineData("1,1 2,1", 1.2f, 0.29f, 0.7f, "merges")]       // on its middle, which is over the cell behind
+    [InlineData("1,0 2,1", 1.2f, 0.29f, 0.7f, "merges")]       // the other one touches it at a corner: there is room beside both
+    [InlineData("0,0 2,1", 1.2f, 0.29f, 0.7f, "2,2")]          // nothing comes of it
+    [InlineData("1,0 2,1", 1.2f, -0.2f, 0.9f, "2,2")]          // beside the picture
+    [InlineData("1,1 2,1", 3, 1.3f, 2.2f, "merges")]           // on a tree
+    [InlineData("1,1 2,1", 3, 1, 2, "3,3")]                    // the middle of a cell behind it is that cell
+    public void What_is_seen_under_the_finger_is_meant(string flowers, float height, float x, float y, string comes) => Fresh.Start(FormattableString.Invariant($"{flowers}|{height} {x} {y}|{comes}"), static row =>
+    {
+        string[] parts = row.Split('|');
+        float[] numbers = [.. parts[1].Split(' ').Select(static number => float.Parse(number, System.Globalization.CultureInfo.InvariantCulture))];
+        var board = MergeBoard.Of(7, 5);
+        foreach (string at in parts[0].Split(' ')) Picture(board.Place("Dreamflower_1", at[0] - '0', at[2] - '0'));
+        var third = Picture(board.Place("Dreamflower_1", 6, 0));
+        board.Frames(5);
+        board.Drag(new(6, 0), new(2 + numbers[1], 1 + numbers[2]), framesAfter: 150);
+        Assert.Equal(parts[2], MergeBoard.Count("Dreamflower_2") == 1 ? "merges" : $"{third.m_metaCell!.Anchor.m_xIndex},{third.m_metaCell.Anchor.m_yIndex}");
+
+        DrawnObject Picture(DrawnObject flower)
+        {
+            var outline = flower.Node.GetOrAdd<BoxOutline>();
+            (outline.Size, outline.Offset) = (new(numbers[0] == 3 ? 2 : 0.8f, numbers[0]), new(0, numbers[0] / 2 - 0.1f));
+            return flower;
+        }
+    });
+
+    /// <summary>Over a crowded board of high pictures, wherever it is let go.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void What_the_number_says_is_what_merges(int seed) => Fresh.Start(seed.ToString(), static seed =>
+    {
+        var chance = new Random(int.Parse(seed));
+        var board = MergeBoard.Of(6, 5);
+        for (int move = 0; move < 40; move++)
+        {
+            while (MergeBoard.Count("Dreamflower_1") < 9) Put("Dreamflower_1");
+            while (MergeBoard.Count("Dreamflower_2") < 4) Put("Dreamflower_2");
+            board.Frames(5);
+            var things = DrawnObject.GetAllDrawnObjects().Where(static one => one.m_metaCell != null && one.GetPrefabName is "Dreamflower_1" or "Dreamflower_2").ToArray();
+            var thing = things[chance.Next(things.Length)];
+            var from = thing.m_metaCell!.Anchor;
+            Vector2 to = new(chance.NextSingle() * 5.6f - 0.3f, chance.NextSingle() * 4.6f - 0.3f);
+            board.Press(new(from.m_xIndex, from.m_yIndex));
+            board.Move(to);
+            board.Frames(20);
+            int said = DrawnObject.GetAllDrawnObjects().Sum(static one => one.m_root.Alive()?.Below<WorldUI_MergeTipNum>().Alive()?.label.Text is { } text ? int.Parse(text) : 0);
+            var merges = new List<(long Frame, int Depth)>();
+            void Count(DrawnObject one) => merges.Add((Nimbrook.Engine.Time.Frame, one.ChainReactionDepth));
+            DrawnObject.OnMergeStart += Count;
+            board.Release(to);
+            board.Frames(30);
+            DrawnObject.OnMergeStart -= Count;
+            int merged = merges.GroupBy(static one => one.Frame).Where(static one => one.All(static one => one.Depth == 0)).Sum(static one => one.Count());     // without what merges on
+            Assert.True(said == merged, $"{move}: {thing.GetPrefabName} {from} to {to}: said {said}, merged {merged}\n{board}");
+            board.Frames(150);
+        }
+
+        void Put(string kind)
+        {
+            var free = board.Board.EmptyLivingCells[chance.Next(board.Board.EmptyLivingCells.Count)];
+            var outline = board.Place(kind, free.m_xIndex, free.m_yIndex).Node.GetOrAdd<BoxOutline>();
+            (outline.Size, outline.Offset) = (new(0.9f, 1.6f), new(0, 0.7f));
+        }
+    });
+
     /// <summary>Picked up in the frame in which the finger has moved; then it glides, however wildly the finger jumps.</summary>
     [Fact]
     public void A_dragged_thing_follows_at_once_and_softly() => Fresh.Start(static () =>

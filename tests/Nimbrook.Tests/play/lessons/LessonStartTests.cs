@@ -11,7 +11,6 @@ public class LessonStartTests
     [Theory]
     [InlineData(TutorStep.SD_MergeStep2)]
     [InlineData(TutorStep.Tome_Essence_drag)]
-    [InlineData(TutorStep.Tip_DragonBook)]
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
     [InlineData(TutorStep.Tip_FreeReward)]
@@ -28,6 +27,7 @@ public class LessonStartTests
     /// <summary>It darkens nothing, everything else answers meanwhile, and whoever asks is led there.</summary>
     [Theory]
     [InlineData(TutorStep.Tip_Broom, Consts.UIPanel_MergeAssist_OpenTips)]
+    [InlineData(TutorStep.Tip_DragonBook, Consts.UIPanel_ElvesBook)]
     [InlineData(TutorStep.Tip_Brighter, Consts.UIPanel_ElvesBook)]
     [InlineData(TutorStep.Tip_EggsMissing, Consts.UIPanel_UberShop)]
     [InlineData(TutorStep.Tip_DailyTask, Consts.UIPanel_DailyTask)]

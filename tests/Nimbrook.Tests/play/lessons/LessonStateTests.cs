@@ -27,8 +27,31 @@ public class LessonStateTests
         ("but no nest yet", static () => { }, TutorStep.Tome_TapEggNests, LessonState.Coming),
         ("all coins were taken", static () => DrawnObject.GetDefObject("Magic_Coin_1_Root")!.ToList().ForEach(static coin => coin.DestroyDrawnObject_Immediate()), TutorStep.Tip_TapCoin, LessonState.Over),
         ("nobody sells rich land in the first half hour", static () => DrawnObject.TotalDragonPower = 30, TutorStep.Tip_PaidLand, LessonState.Coming),
-        ("it is bought", static () => ShopSaveManager.TryBuyLand(PremiumCurrencyPackDefinition.PremiumLand0), TutorStep.Tip_PaidLand, LessonState.Over),
+        ("some of it is bought", static () => ShopSaveManager.TryBuyLand(PremiumCurrencyPackDefinition.PremiumLand2), TutorStep.Tip_PaidLand, LessonState.Over),
     ];
+
+    /// <summary>Wick is about to tell of a button, and the player presses it before.</summary>
+    [Fact]
+    public void Nobody_tells_of_what_was_found() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        foreach (var step in new[] { TutorStep.Tip_TapCoin, TutorStep.Tip_NewPlayerRank }) UI_TutorManager.Instance.UpdateTutorState(step, true);
+        DrawnObject.CreateInFreeCell("Magic_Coin_3_Root").Forget();
+        game.Seconds(1);
+        DrawnObject.GetDefObject("Magic_Coin_3_Root")!.Find(static coin => coin.AvailableForGeneralUse)!.Tapped();
+        UIPanel_MainPanel.Press("BtnPos_NewPlayerRank");                         // there is none yet
+        Assert.Equal((false, true), (IsPending(TutorStep.Tip_TapCoin), IsPending(TutorStep.Tip_NewPlayerRank)));
+
+        Board.Instance.OpenLand(FogGroupID.H);
+        DrawnObject.TotalDragonPower = 30;
+        RisingOnTheChartsManager.Instance.BeginForNewcomer();
+        UIPanel_MainPanel.Press("BtnPos_NewPlayerRank");
+        Assert.False(IsPending(TutorStep.Tip_NewPlayerRank));
+    });
+
+    static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
 
     [Fact]
     public void The_board_says_what_comes_next()

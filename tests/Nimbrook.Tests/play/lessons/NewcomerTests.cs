@@ -103,7 +103,8 @@ public class NewcomerTests
     static string PlayToTheEnd(GameHost game)
     {
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.HasResetMainPanel));
-        new Newcomer(game).PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), SecondsOfPatience);
+        new Newcomer(game).PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome() && !Lessons.AreFirst
+            && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), SecondsOfPatience);
         Assert.Empty(game.Errors);
         // Whoever merges the eggs before he is told how needs none of the last three; whose coins were picked up by a brookling is told of none.
         var lessons = Enum.GetValues<TutorStep>()

@@ -60,6 +60,14 @@ public class TaskTests
         LevelDataManager.LevelData["Level_1_1"]!.TimesWon = LevelDataManager.LevelData["Level_1_2"]!.TimesWon = 1;
         Assert.Equal("Next on the map: Hatching Day.", Tasks.GetTaskDataByTaskName("CompleteLevel_02")!.ToGoal().HelpText);
 
+        UI_TutorManager.Instance.CloseProfileTaskTip();
+        UIPanelMail.Open();
+        game.Seconds(1);
+        UI_TutorManager.Instance.ShowProfileTaskTip(Tasks.GetTaskDataByTaskName("CompleteLevel")!);
+        Assert.False(tip.Node.IsOn);                            // it covers no panel
+        UIManager.Instance.CloseAllUI(progressCB: true);
+        Assert.True(game.Until(() => tip.Node.IsOn));
+
         Game.Instance.LoadLevel("Level_1_3");
         Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3")));
         Assert.False(tip.Alive() is { Node.IsOn: true });

@@ -20,7 +20,7 @@ public class LevelPlayTests
     [InlineData("Level_2_4", 1)]
     [InlineData("Level_2_5", 1)]
     [InlineData("Level_2_6", 1)]
-    [InlineData("Level_2_7", 3)]
+    [InlineData("Level_2_7", 1)]
     [InlineData("Level_2_8", 1)]
     [InlineData("Level_3_1", 1)]
     [InlineData("Level_3_2", 1)]
@@ -34,6 +34,14 @@ public class LevelPlayTests
     [InlineData("Level_4_4", 1)]
     [InlineData("Level_4_5", 1)]
     [InlineData("Level_4_6", 1)]
+    [InlineData("Level_5_1", 1)]
+    [InlineData("Level_5_2", 1)]
+    [InlineData("Level_5_3", 1)]
+    [InlineData("Level_5_4", 1)]
+    [InlineData("Level_5_5", 1)]
+    [InlineData("Level_5_6", 1)]
+    [InlineData("Level_6_1", 1)]
+    [InlineData("Level_6_2", 1)]
     public void Every_islet_is_won(string id, int stars) => Fresh.Start($"{id} {stars}", static given =>
     {
         string id = given.Split(' ')[0];

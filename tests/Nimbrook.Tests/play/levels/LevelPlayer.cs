@@ -109,10 +109,10 @@ sealed class LevelPlayer(GameHost game)
 
     bool OpenGate()
     {
-        if (Board.Instance.LivingCells.Find(static cell => cell is { IsLockedKeyhole: true, Fogged: false }) is not { } gate) return false;
-        if (DrawnObject.GetAllDrawnObjects().Find(thing => IsFree(thing) && gate.FitsKeyhole(thing)) is not { } key) return false;
+        var free = DrawnObject.GetAllDrawnObjects().FindAll(IsFree);
+        if (Board.Instance.LivingCells.Find(cell => cell is { IsLockedKeyhole: true, Fogged: false } && free.Exists(cell.FitsKeyhole)) is not { } gate) return false;
 
-        Drag(key, gate);
+        Drag(free.Find(gate.FitsKeyhole)!, gate);
         game.Seconds(6);                                // its mist lifts
         return true;
     }

@@ -105,6 +105,29 @@ public class MergeTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>An egg is held over a flower that has others near. It makes way to where it is left alone or, when it merges anywhere, says so before.</summary>
+    [Theory]
+    [InlineData("0,2 2,2", "", 0)]
+    [InlineData("0,0 1,0 2,0 3,0 0,2 1,2 2,2", "0,1 3,1", 8)]
+    public void What_makes_way_merges_only_after_saying_so(string others, string stones, int count) => Fresh.Start($"{others}|{stones}|{count}", static row =>
+    {
+        string[] parts = row.Split('|');
+        var board = MergeBoard.Of(7, 4);
+        var flower = board.Place(Flower, 1, 1);
+        foreach (string at in parts[0].Split(' ')) board.Place(Flower, at[0] - '0', at[2] - '0');
+        foreach (string at in parts[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)) board.Place("Dreamflower_3", at[0] - '0', at[2] - '0');
+        board.Place("Dragon_Rock_0", 6, 3).Node.GetOrAdd<BoxOutline>().Size = new(1);
+        board.Frames(5);
+        int before = MergeBoard.Count(Flower);
+        board.Press(new(6, 3));
+        board.Move(new(1, 1));
+        board.Frames(10);
+        Assert.Equal(parts[2], flower.m_root!.Below<WorldUI_MergeTipNum>() is { } tip ? tip.label.Text : "0");
+        board.Release(new(1, 1));
+        board.Frames(150);
+        Assert.Equal(before - int.Parse(parts[2]), MergeBoard.Count(Flower));
+    });
+
     /// <summary>As on the Far Shore, and in the camp for whoever wants it. Beside their like they stay, and can be taken up again.</summary>
     [Fact]
     public void Where_things_merge_on_top_they_may_lie_side_by_side() => Fresh.Start(static () =>

@@ -49,6 +49,7 @@ public sealed class EventTrackBoard : Component
         takeButton.IsOn = track.HasWaiting;
         buyButton.IsOn = !track.isPayVip && !track.HasWaiting && area.IsRunning && !GameCfgC.IsBlockPayment();
         goldenNote.IsOn = track.isPayVip && !track.HasWaiting;
+        UIGlobal.SetButtonLook(buyButton.Get<Image>()!, price, UIBtnType.Yellow);
         price.ShowPrice(track.BillingId, GameCfgC.GetUseNewEventSetting() || area.IsFestival ? null : $"{ScoreRewardTrack.BuyVipCost}");
         points.Text = $"{track.Steps.Take(track.IsFullLevel ? track.Steps.Count : track.curRewardIdx).Sum(static step => step.goalScore) + (track.IsFullLevel ? 0 : track.curRewardCollectedScore):N0}";
         hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.Count("Event/Next", track.curRewardNeedScore - track.curRewardCollectedScore);

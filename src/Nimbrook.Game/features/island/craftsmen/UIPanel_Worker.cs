@@ -40,7 +40,7 @@ public sealed class UIPanel_Worker : PopupUIBase
         lab_leftTime.Text = UIGlobal.GetFormatTime(shownSeconds);
         moreWorkerTip.Text = LanguageManager.Count(IsFree ? "Shore/FirstHire" : "UI/DemonIsland/Worker_Tip1", IsFree ? FreeDays : PaidDays);
         BuyBtn.Text = IsFree ? LanguageManager.Count("UI/DemonIsland/Worker/BuyTips", FreeDays) : LanguageManager.GetText("UI/DemonIsland/Worker_BuyBtn");
-        Price.Text = IsFree ? LanguageManager.GetText("Menu/Free") : UIGlobal.GetOrrinIdPrice(Billing.IslandExtraWorkerBillingID);
+        Price.ShowPrice(Billing.IslandExtraWorkerBillingID, IsFree ? LanguageManager.GetText("Menu/Free") : null);
     }
 
     protected override void OnFrame()

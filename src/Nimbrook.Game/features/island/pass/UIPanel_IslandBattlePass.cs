@@ -81,7 +81,7 @@ public sealed class UIPanel_BuyIslandBP_Tips : PassTips
     static IslandBattlePassSystem Pass => IslandBattlePassSystem.Instance;
 
     protected override IEnumerable<GoodsData> Rewards => Pass.IslandBattlePassTasks.SelectMany(static task => task.RewardList(isVip: true)).Select(static reward => new GoodsData(reward.name, reward.count));
-    protected override string Price => UIGlobal.GetOrrinIdPrice(Pass.BillingId);
+    protected override int BillingId => Pass.BillingId;
     protected override bool IsBought => Pass.isBuyVip;
 
     protected override void Pay()

@@ -7,7 +7,6 @@ public class UIPanel_DeluxeChest : PackPanel
     public List<UICommonIconItem> icons = [];
     public Node clock = null!;
     public Node? no;                            // beside the button that buys, where the panel has such a refusal
-    public Image odda = null!;
 
     protected LandOffer chest = null!;
 
@@ -26,9 +25,7 @@ public class UIPanel_DeluxeChest : PackPanel
     void ShowAsGift()
     {
         clock.IsOn = false;
-        odda.PictureName = "portrait_odda_laughs";
         var buy = price.Node.Parent!;
-        UIGlobal.SetButtonLook(buy.Get<Image>()!, price, UIBtnType.Green);
         if (no.Alive() is not { IsOn: true } refusal) return;
 
         refusal.IsOn = false;

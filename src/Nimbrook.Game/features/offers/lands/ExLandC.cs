@@ -63,6 +63,9 @@ public sealed partial class ExLandC
         _ => false,
     };
 
+    /// <summary>The player has bought some, so he knows where it is sold.</summary>
+    internal static bool HasAny => Array.Exists(Lands, static land => Instance.LandIsUnlock(land.SaveId) || IsOnItsWay(land));
+
     /// <summary>Paid, and not yet granted.</summary>
     internal static bool IsOnItsWay(Land land) => land.BillingId > 0 && (Billing.HasOpenOrder(land.BillingId) || Billing.HasOpenOrder(land.LuckyBillingId));
 

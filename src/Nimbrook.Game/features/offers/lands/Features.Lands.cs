@@ -15,7 +15,7 @@ public static partial class Features
         MistKey = RichMist.Over,
         Lessons =
         {
-            [TutorStep.Tip_PaidLand] = new(static () => ExLandC.Instance.LandIsUnlock(PremiumCurrencyPackDefinition.PremiumLand0) ? LessonState.Over
+            [TutorStep.Tip_PaidLand] = new(static () => ExLandC.HasAny ? LessonState.Over
                 : DrawnObject.TotalDragonPower >= GlowForRichLand && !AutoPanelC.AreFirstDays ? LessonState.Ready : LessonState.Coming)
             {
                 Then = static () => ExLandC.Instance.TryShowPremiumLandFogGoalInfoPanel(isGoalComplete: true, PremiumCurrencyPackDefinition.PremiumLand0),

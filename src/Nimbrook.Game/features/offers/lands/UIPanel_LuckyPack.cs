@@ -47,6 +47,7 @@ public sealed class UIPanel_LuckyPack : PackPanel
         (PriceIcon.IsOn, OldPriceIcon.IsOn) = (isForGems, isForGems);
         string before = ExLandC.Instance.GetPrice(origin: true, land.Id), now = _label_exPrice_current.Text = ExLandC.Instance.GetPrice(origin: false, land.Id);
         _label_exPrice_origin.Text = before == now ? "" : $"[s]{before}[/s]";
+        if (!isForGems && UIGlobal.IsGift(land.BillingId)) UIGlobal.SetButtonLook(_label_exPrice_current.Node.Above<Image>()!, _label_exPrice_current, UIBtnType.Green);
     }
 
     protected override void Refresh() { }

@@ -34,8 +34,7 @@ public sealed class UIPanel_MonthlyCard : PackPanel
         var daily = isEggs ? things[0] : new("gems", pack.NumberOfGems);
 
         title.Text = LanguageManager.GetText(pack.PackNameKey);
-        price.Text = UIGlobal.GetOrrinIdPrice(pack);
-        LuckyPackManager.Instance.CreateSign(price.Node.Parent!, pack.BillingId);
+        price.ShowPrice(pack.BillingId);
         today.Show(daily);
         everyDay.Show(daily);
         extras.ShowGoods(isEggs ? [] : things);

@@ -18,11 +18,7 @@ public sealed class UIPanel_PayRecharge : PackPanel
         daysBefore = PayRechargeManager.GetRemainDay(type);
         title.Text = type == PayRechargeManager.PanelType.DailyPass ? CnConst.PayRecharge.Title.DailyPass : CnConst.PayRecharge.Title.Subscription;
         body.Text = CnConst.PayRecharge.Body.Rewards.With(daysBefore);
-        if (PayRechargeManager.GetPack(type) is { } pack)
-        {
-            price.Text = UIGlobal.GetOrrinIdPrice(pack);
-            LuckyPackManager.Instance.CreateSign(price.Node.Parent!, pack.BillingId);
-        }
+        if (PayRechargeManager.GetPack(type) is { } pack) price.ShowPrice(pack.BillingId);
         basket.Show(PayRechargeManager.GetRewardList(type));
         base.OnShowBegin();
     }

@@ -20,9 +20,8 @@ public sealed class UIOwnChoice : Component, MsgMediator
         for (int i = 0; i < buyItemList.Count; i++) buyItemList[i].SetInfo(choice, i);
         premiumCountLabel.Text = choice.Gems > 0 ? $"x{choice.Gems}" : "";
         originPriceLabel.Text = choice.PriceBeforeText;
-        discountPriceLabel.Text = choice.BillingId > 0 ? UIGlobal.GetOrrinIdPrice(choice.BillingId) : LanguageManager.GetText("OwnChoice/Fill");
-        LuckyPackManager.Instance.CreateSign(buyButton.Node, choice.BillingId);
         UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : whenEmpty);
+        discountPriceLabel.ShowPrice(choice.BillingId, choice.BillingId > 0 ? null : LanguageManager.GetText("OwnChoice/Fill"));
     }
 
     public void HandleMsg(MsgType msgId, object? data)

@@ -17,10 +17,9 @@ public sealed class UIPanelTimeLimitedPack : PackPanel
     {
         TimeLimitedPackData.Begin();
         var (gems, basket) = (TimeLimitedPackData.Pos1Data, TimeLimitedPackData.Pos2Data);
-        (pos1PremiumCountLabel.Text, pos1PriceLabel.Text) = ($"x{gems.GetPremiumGoodsCount}", UIGlobal.GetOrrinIdPrice(gems.billingId));
-        (pos2PremiumCountLabel.Text, pos2PriceLabel.Text) = ($"x{basket.GetPremiumGoodsCount}", UIGlobal.GetOrrinIdPrice(basket.billingId));
-        LuckyPackManager.Instance.CreateSign(pos1PriceLabel.Node.Parent!, gems.billingId);
-        LuckyPackManager.Instance.CreateSign(pos2PriceLabel.Node.Parent!, basket.billingId);
+        (pos1PremiumCountLabel.Text, pos2PremiumCountLabel.Text) = ($"x{gems.GetPremiumGoodsCount}", $"x{basket.GetPremiumGoodsCount}");
+        pos1PriceLabel.ShowPrice(gems.billingId);
+        pos2PriceLabel.ShowPrice(basket.billingId);
         pos2IconItemList.ShowGoods(basket.Things);
         picked.Show(Choice);
         base.OnShowBegin();

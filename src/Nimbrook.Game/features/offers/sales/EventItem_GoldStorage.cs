@@ -88,7 +88,7 @@ public sealed class Event_GoldStorageCard : Component
         rateCount.Text = LanguageManager.Percent($"+{business.rate}%");
         selected.IsOn = business == chosen;
         LockGO.IsOn = !SaleManager.Instance.gemBank.IsUnlocked(business);
-        if (LockGO.IsOn) price.Text = UIGlobal.GetOrrinIdPrice(Billing.GemBankBillingID);
+        if (LockGO.IsOn) price.ShowPrice(Billing.GemBankBillingID);
     }
 
     public void ClickCard() => page.Choose(business);

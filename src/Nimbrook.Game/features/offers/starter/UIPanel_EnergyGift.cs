@@ -23,7 +23,7 @@ public sealed class UIPanel_EnergyGift : PackPanel
         for (int i = 0; i < sizes.Count && i < goods.Count; i++)
         {
             sizes[i].icons.ShowGoods(goods[i]);
-            sizes[i].price.Text = UIGlobal.GetOrrinIdPrice(EnergyGift.BillingIds[i]);
+            sizes[i].price.ShowPrice(EnergyGift.BillingIds[i]);
         }
         base.OnShowBegin();
     }

@@ -107,8 +107,8 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
     static int HushedLand => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel ? Board.Instance.DeadCells.Count
         : LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { } stats ? stats.m_unhealedLand - stats.m_fogTilesLeft : int.MaxValue;
 
-    /// <summary>The camp has no three alike of it, so not even one merge is possible.</summary>
-    static bool IsMissing(DailyTaskDataItem item) => Game.InHomeCampArea && item.GoalType == GameActionTypeID.Match && item.TargetCategory is not (CategoryID.ANY or CategoryID.NONE)
+    /// <summary>The map has no islet left that could still bring something, or the camp no three alike, so not even one merge is possible.</summary>
+    static bool IsMissing(DailyTaskDataItem item) => item.Deed == GameActionTypeID.CompleteLevel && !LevelManager.HasIsletToWin || Game.InHomeCampArea && item.GoalType == GameActionTypeID.Match && item.TargetCategory is not (CategoryID.ANY or CategoryID.NONE)
         && DrawnObject.CategoryObjects.GetValueOrDefault(item.TargetCategory)?.Where(static thing => thing is { Dead: false, InFog: false }).GroupBy(static thing => thing.Definition).Any(static alike => alike.Count() > DrawnObject.EnoughPartners) != true;
 
     static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)

@@ -32,7 +32,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     /// <summary>A board with one thing on it needs no look.</summary>
     public static void Show()
     {
-        if (OnlyThing is { Tapped: { } open }) open();
+        if (OnlyThing is { Tapped: not null } only) only.Press();
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
     }
 
@@ -136,8 +136,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         UIManager.Instance.TryShowTipActionWithoutUI(false, UIPanel_MainPanel.TakeEverything);
     }
 
-    /// <summary>A single thing has a button of its own, unless it lies elsewhere.</summary>
-    static bool SavesTaps => UIPanel_MainPanel.ToTake.Sum(static button => button.Shelf is Shelf.Today or Shelf.Board ? button.Gifts : 2) > 1;
+    /// <summary>A single thing has a button of its own, wherever it lies.</summary>
+    static bool SavesTaps => UIPanel_MainPanel.ToTake.Sum(static button => button.Gifts) > 1;
 
     public void UpdateChestStats()
     {
@@ -156,8 +156,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         takeAll.IsOn = SavesTaps;
         int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
-        speech.IsOn = here > 0 || waiting == 0 && !takeAll.IsOn;
-        says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : "Board/Says/Calm", here);
+        speech.IsOn = here > 0 || waiting == 0;
+        says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : takeAll.IsOn ? "Board/Says/Elsewhere" : "Board/Says/Calm", here);
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;

@@ -50,7 +50,12 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (glow < GlowToOpen) return;
 
         foreach (var board in rankBaseData)
-            if (board.Type != RankType.MergeChallenge && IsTimeOf(board.Type) && board.EndTime != GetEndTime(board.Type)) NewContests.TryBegin($"{board.Type}");
+        {
+            if (board.Type == RankType.MergeChallenge || !IsTimeOf(board.Type) || NewContests.HasBegun($"{board.Type}")) continue;
+
+            var end = GetEndTime(board.Type);
+            if (board.EndTime != end && NewContests.TryBegin($"{board.Type}") && TimeC.Cn.Now >= end.AddDays(-1)) Endings.Run(() => board.Begin(end.AddDays(1)));        // who plays once an evening has another one
+        }
     }
 
     public bool HasGifts => Of(NewPlayerRank == RankType.None ? RankType.Merge : NewPlayerRank).WaitingGifts.Count > 0;
@@ -64,10 +69,17 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
 
     static (DateTime From, DateTime Until) PeriodOf(RankType type) => type switch
     {
-        RankType.ElfPower => (GameUtil.GetFirstLoginTime(), GameUtil.GetFirstLoginTime().AddDays(3)),
-        RankType.Merge => (GameUtil.GetFirstLoginTime().AddDays(4), GameUtil.GetFirstLoginTime().AddDays(7)),
+        RankType.ElfPower => (GameUtil.GetFirstLoginTime(), EndAfter(3, type)),
+        RankType.Merge => (GameUtil.GetFirstLoginTime().AddDays(4), EndAfter(7, type)),
         _ => (DateTime.MinValue, MiniBattlePassSystem.Instance.ReclaimTime),
     };
+
+    /// <summary>A day later for whom it has begun on its last.</summary>
+    static DateTime EndAfter(int days, RankType type)
+    {
+        var usual = GameUtil.GetFirstLoginTime().AddDays(days);
+        return Instance.Of(type).EndTime == usual.AddDays(1) ? usual.AddDays(1) : usual;
+    }
 
     // What brings points.
 

@@ -41,7 +41,10 @@ public sealed class UIPanel_RisingOnTheCharts : PopupUIBase
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        if (curRankType != RankType.None) area.Show(curRankType);
+        if (curRankType == RankType.None) return;
+
+        area.Show(curRankType);
+        tip.Node.IsOn = !area.preMainArea.IsOn;             // else it says the same
     }
 
     void RefreshProgressRewardGroup()

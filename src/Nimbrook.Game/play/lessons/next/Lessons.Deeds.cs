@@ -39,11 +39,21 @@ public static partial class Lessons
         if (IsPending(TutorStep.Tip_EvilFog) && TomeTip.ShowGameTip(nameof(TutorStep.Tip_EvilFog))) Deed(TutorStep.Tip_EvilFog);
     }
 
+    /// <summary>What Wick was about to tell of: the player has found it himself.</summary>
+    /// <param name="button">Its name.</param>
+    internal static void SeeOpened(string button)
+    {
+        foreach (var (step, _) in ladder)
+            if (IsPending(step) && LeadsTo(step) == button && State(step) == LessonState.Ready) Deed(step);
+    }
+
+    static string LeadsTo(TutorStep step) => UI_TutorManager.Instance.UI_TutorData_.GetTutorAtomData(step.ToString())?.GetDataByIndex(0) is UI_TutorNews { leadsTo: var button } ? button : "";
+
     static void SeeTap(DrawnObject thing)
     {
         if (thing.GetPrefabName == PrefabDB.kPrefabName_LifeEssence) Deed(TutorStep.SD_TapBall);
         else if (thing.GetPrefabName == Orb) Deed(TutorStep.SD_TapBall_02);
-        else if (thing.GetPrefabName == PrefabDB.kPrefabName_Currency_Emblems) Deed(TutorStep.Tip_TapCoin);
+        else if (thing.HasCategory(CategoryID.Coins)) Deed(TutorStep.Tip_TapCoin);
         else if (thing.GetPrefabName == Nest && !thing.HasTapsAvailable()) Deed(TutorStep.Tome_TapEggNests);
         else if (thing.HasCategory(CategoryID.LootBallReward) || thing.Node.Get<LootOrb>().Alive() != null) Deed(TutorStep.Tip_TapBubble);
     }

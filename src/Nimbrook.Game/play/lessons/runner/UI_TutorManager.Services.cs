@@ -36,10 +36,16 @@ public sealed partial class UI_TutorManager
         if (IsCurrentTutorShowingTip) guideTomeTipDlg.Tapped();
     }
 
-    /// <summary>Only at home, as long as there are such tasks, and for those that have something to say.</summary>
+    /// <summary>Only at home, as long as there are such tasks, and for those that have something to say. It covers no panel: it comes when that has closed, if the task still runs.</summary>
     public void ShowProfileTaskTip(NewTutorTaskDataItem task)
     {
         if (!taskProfileTip || !Game.InAHomeArea || task.Key_Tip == "" || NewTutorTaskSystem.Instance.IsFinished(true)) return;
+
+        if (UIManager.HasUI())
+        {
+            UIManager.Instance.TryShowTipActionWithoutUI(false, () => { if (NewTutorTaskSystem.Instance.HasTaskRunning(task.TaskName)) ShowProfileTaskTip(task); });
+            return;
+        }
 
         taskProfileTip.Node.IsOn = true;
         taskProfileTip.SetData(task);

@@ -20,8 +20,7 @@ public sealed class UI_TutorTaskProfileTip : Component
     IEnumerator<Wait> GoWhenRead()
     {
         double end = Time.Now + SecondsToRead;
-        bool isOverPanel = UIManager.HasUI();           // the news came with it
-        yield return Wait.Until(() => Time.Now > end || !isOverPanel && UIManager.HasUI());
+        yield return Wait.Until(() => Time.Now > end || UIManager.HasUI());
         Node.IsOn = false;
     }
 }

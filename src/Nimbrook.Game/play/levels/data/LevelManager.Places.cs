@@ -55,6 +55,10 @@ public sealed partial class LevelManager
     /// <summary>Of all islets on the map none is left.</summary>
     public static bool AreAllWon => LevelDataManager.LevelIndexInfoDict.Keys.All(static place => At(place).Level is not { EverCompleted: false });
 
+    /// <summary>One that is open was never won, or has a star left.</summary>
+    public static bool HasIsletToWin => LevelDataManager.LevelIndexInfoDict.Keys.Any(static place =>
+        Instance.GetActiveLevelData(place) is { } islet && islet.IsUnLock() && (!islet.EverCompleted || islet.HasEmptyStar));
+
     /// <summary>The level that is played at a place: its challenge until that is won three times, then the level itself.</summary>
     public LevelData? GetActiveLevelData(int place)
     {

@@ -18,8 +18,9 @@ public sealed partial class ChainGoalManager : SingletonClass<ChainGoalManager>
     /// <summary>In the order in which they began.</summary>
     public IReadOnlyList<ChainGoal> Running => _activeChainGoalsList;
 
-    /// <summary>The cards of the camp. What its goals ask for as well only counts meanwhile.</summary>
-    public IEnumerable<ChainGoal> Shown => Game.InHomeCampArea ? _activeChainGoalsList.Where(static task => !GoalManager.AskFor(task.TaskType, task.TargetPrefab, task.TargetCategory)) : [];
+    /// <summary>The cards of the camp. What its goals ask for as well, or what has no way yet, only counts meanwhile.</summary>
+    public IEnumerable<ChainGoal> Shown =>
+        Game.InHomeCampArea ? _activeChainGoalsList.Where(static task => !GoalManager.AskFor(task.TaskType, task.TargetPrefab, task.TargetCategory) && Wishes.IsWithinReach(task)) : [];
 
     /// <summary>The list or a count in it has changed.</summary>
     public event Action? Changed;

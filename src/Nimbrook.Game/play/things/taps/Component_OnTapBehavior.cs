@@ -27,6 +27,7 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_behavior.Event_CustomTapFunction is { Length: > 0 } call && !TryCall(call) && m_behavior.CreateOnTap == null) return;
 
         m_owner.ExecBeforeTap();
+        TakeFromLikes();
         GiveProducts().Forget();
     }
 

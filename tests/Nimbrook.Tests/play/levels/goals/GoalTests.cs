@@ -223,6 +223,10 @@ public class GoalTests
         if (cells[2].Split(':') is [var id, var days]) LocalSaveManager.SetString(Consts.CKey_Wishes, $"{id}:{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}");
         List<Goal> chain = [.. cells[0].Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing })];
         Assert.Equal(cells[3], Wishes.Choose([chain]).Single().PrefabName);
+
+        // A task that something found has set off shows when it has a way: with nothing but a rock, three stones are three evenings away.
+        var task = new ChainGoal(DrawnSheet.Of($"Goal ID | Objective Type | Object Target Prefab Name\nfound | Create | {cells[3]}")[0]);
+        Assert.Equal(there.Length > 1, Wishes.IsWithinReach(task));
     });
 
     static (PlayedBoard, LevelData) Open(int width)

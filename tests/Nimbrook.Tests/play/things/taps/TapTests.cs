@@ -88,4 +88,28 @@ public class TapTests
         Assert.Equal((number, true), (board.At(1, 1).m_guid, orb.IsDestroyed));
         BoardChecker.Check(board.Board);
     });
+
+    /// <summary>Each gives as much as if it had been tapped itself, and has nothing more today.</summary>
+    [Fact]
+    public void A_tap_on_a_wonder_takes_the_gifts_of_all_its_like() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        const string Lily = "Dreamflower_8";
+        for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell(Lily).Forget();
+        Assert.True(game.Until(static () => DrawnObject.GetDefObject(Lily) is { Count: 4 } all && all.TrueForAll(static one => one.Idle)));
+        int things = Things();
+        DrawnObject.GetDefObject(Lily)![2].Tapped();
+        game.Seconds(3);
+        Assert.Equal(things + 4, Things());
+        Assert.DoesNotContain(DrawnObject.GetDefObject(Lily)!, static one => one.HasTapsAvailable());
+
+        DrawnObject.GetDefObject(Lily)![0].Tapped();
+        game.Seconds(3);
+        Assert.Equal(things + 4, Things());
+        Assert.Empty(game.Errors);
+
+        static int Things() => ((string[])["Premium_1_Root", "Home_Chest_2", "Magic_Coin_4_Root"])
+            .Sum(static gift => (DrawnObject.GetDefObject(gift)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(gift));
+    });
 }

@@ -51,19 +51,19 @@ public static class EventReclaim
 
     static bool IsBack(EventArea area) => Of(area) is { } over && IsBack(area, over);
 
-    /// <summary>It is the first thing on the board when the player comes home. Once he has waved it lies with the events, as long as the land is remembered; when that is back, only for whoever has paid for gifts that he has not reached.</summary>
+    /// <summary>It is the first thing on the board when the player comes home, one land after the other. Once he has waved it lies with the events, as long as the land is remembered; when that is back, only for whoever has paid for gifts that he has not reached.</summary>
     internal static HudButton[] Cards(string name, EventArea area)
     {
         var later = new HudButton(name, HudRow.Right)
         {
             Shelf = Shelf.Events, Order = 30, Tapped = () => Open(area), IconNow = () => EventPoster.LandOf(Of(area)?.Id ?? EventLevelID.Undefine),
-            TitleNow = () => IsBack(area) ? $"UI/Event/{area.Current}" : $"Board/{name}", Task = () => LanguageManager.GetText(IsBack(area) ? "Reclaim/OneMore" : $"Board/{name}/Do"),
+            TitleNow = () => $"UI/Event/{Of(area)?.Id ?? area.Current}", Task = () => LanguageManager.GetText(IsBack(area) ? "Reclaim/OneMore" : "Reclaim/Look"),
             Shows = place => place.IsAHomeArea && Of(area) is { } over && Waiting(area) == null && (!IsBack(area, over) || over.IsPayVip && NextStep(area, over) != null),
         };
         var greeting = later with
         {
-            Name = name + "Today", Shelf = Shelf.Today, ComesFirst = true, Way = "Shore/LookAtCards", TitleNow = () => $"Board/{name}", Task = () => LanguageManager.GetText($"Board/{name}/Do"),
-            Shows = place => place.IsAHomeArea && Waiting(area) != null, News = static () => HudButton.New,
+            Name = name + "Today", Shelf = Shelf.Today, ComesFirst = true, Way = "Shore/LookAtCards",
+            Shows = place => place.IsAHomeArea && Waiting(area) != null && (area == EventArea.Event || Waiting(EventArea.Event) == null), News = static () => HudButton.New,
         };
         return [greeting, later];
     }

@@ -57,7 +57,7 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         BuyTips.Text = over.Steps == 0 ? "" : LanguageManager.GetText(next == null ? "Reclaim/All" : "Reclaim/Hint").With(over.Steps, itemList.Count);
         CancelBtn.IsOn = !over.IsPayVip && !GameCfgC.IsBlockPayment();
         if (!BuyBtn.IsOn && !CancelBtn.IsOn) ContinueBtn.Position = ContinueBtn.Position with { X = PlaceOfOnly };       // nothing is sold beside it
-        VipCost.Text = UIGlobal.GetOrrinIdPrice(Area.Track.BillingId);
+        VipCost.ShowPrice(Area.Track.BillingId);
         if (next == null) return;
 
         int price = EventReclaim.PriceOf(next);

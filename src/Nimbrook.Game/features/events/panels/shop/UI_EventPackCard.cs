@@ -18,7 +18,6 @@ public sealed class UI_EventPackCard : Component
         items.ShowGoods(pack.GoodsOn(area));
         points.IsOn = pack.Light > 0;
         compared.Text = pack.Compared > 0 ? UIGlobal.Compare(pack.BillingId, $"{pack.Compared}") : "";
-        if (pack.BillingId > 0) LuckyPackManager.Instance.CreateSign(buy, pack.BillingId);
         pointsLabel.Text = $"+{EventPoints.For(area, pack.Light):N0}";
     }
 
@@ -30,7 +29,7 @@ public sealed class UI_EventPackCard : Component
         int taken = EventPacks.TimesTaken(area, pack);
         buy.IsOn = isFree ? EventPacks.CanTakeFree(area, pack) : EventPacks.TimesLeft(area, pack) > 0;
         soldOut.IsOn = taken >= pack.Most;
-        price.Text = isFree ? LanguageManager.GetText("Fixed/Common/Claim") : UIGlobal.GetOrrinIdPrice(pack.BillingId);
+        price.ShowPrice(pack.BillingId, isFree ? LanguageManager.GetText("Fixed/Common/Claim") : null);
         timesLabel.Text =
             isOnItsWay ? LanguageManager.GetText("Packs/OnItsWay")
             : isFree && taken == 0 && !buy.IsOn ? LanguageManager.GetText("DriftPacks/BuyAll")

@@ -15,7 +15,7 @@ public sealed class UIPanel_BuyBP_Tips : PassTips
         .Select(Pass.GetRewardPay)
         .OfType<RewardItem>()
         .Select(static reward => new GoodsData(reward.PrefabName, reward.Num));
-    protected override string Price => Pack is { } pack ? UIGlobal.GetOrrinIdPrice(pack) : "???";
+    protected override int BillingId => Pack?.BillingId ?? Billing.NoBillingID;
     protected override bool IsBought => Pass.m_isPayGoldPass;
 
     protected override void Pay()

@@ -15,8 +15,8 @@ public sealed class UIPanel_GoldPassCard : PopupUIBase
     {
         bool isOwned = BattlePassActivity.Instance.m_isPayGoldPass;
         drawnObjectContainer.Show(BattlePassActivity.Instance.GetRewardPay(BattlePassData.LEVEL_MAX)!.PrefabName);
-        costLabel.ShowPrice(BattlePassSystem.BillingID, isOwned ? LanguageManager.GetText("UI/Btn/Active") : null);
         UIGlobal.SetButtonLook(buyBtn, costLabel, isOwned ? UIBtnType.Grey : UIBtnType.Yellow);
+        costLabel.ShowPrice(BattlePassSystem.BillingID, isOwned ? LanguageManager.GetText("UI/Btn/Active") : null);
     }
 
     public void ClickBuyBtn()

@@ -9,7 +9,7 @@ public sealed class UIPanel_BuyDailyQuestBP_Tips : PassTips
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
     protected override IEnumerable<GoodsData> Rewards => Manager.VipRewardDataItems.Select(static row => row.First);
-    protected override string Price => UIGlobal.GetOrrinIdPrice(DailyQuestManager.BillingID);
+    protected override int BillingId => DailyQuestManager.BillingID;
     protected override bool IsBought => Manager.IsBuyVip;
 
     protected override void Pay()

@@ -38,7 +38,7 @@ public sealed partial class UIPanel_DailyQuest_new
     {
         BuyVipButton.IsOn = BuyVipTipContainer.IsOn = !Manager.IsBuyVip;
         VipTipContainer.IsOn = Manager.IsBuyVip;
-        BuyVipPrice.Text = UIGlobal.GetOrrinIdPrice(DailyQuestManager.BillingID);
+        BuyVipPrice.ShowPrice(DailyQuestManager.BillingID);
     }
 
     /// <summary>Where the next reward lies.</summary>
