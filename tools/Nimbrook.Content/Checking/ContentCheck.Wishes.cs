@@ -23,6 +23,7 @@ partial class ContentCheck
                     case var _ when wish.Number("Count") > TimesInEvenings: Report(wish.Place("Count"), $"{wish["Goal ID"]} takes more than an evening or two: at most {TimesInEvenings}"); break;
                 }
         }
+        foreach (var wish in Tables.Sheet("Goals").Where(static goal => goal["Objective Type"] == "Have")) CheckWay(wish, double.PositiveInfinity);      // houses grow for weeks
         foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
     }
 
@@ -39,7 +40,7 @@ partial class ContentCheck
     }
 
     /// <summary>What evenings bring has to be enough: three make the next one.</summary>
-    void CheckWay(Row wish, int evenings)
+    void CheckWay(Row wish, double evenings)
     {
         string name = wish["Object Target Prefab Name"];
         var thing = byName[name];

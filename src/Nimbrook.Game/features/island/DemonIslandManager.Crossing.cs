@@ -90,6 +90,16 @@ public sealed partial class DemonIslandManager
             if (thing is { Dead: false, InFog: false } and not BuildObject) Menu_ItemsDiscovered.TryItemDiscovered(thing, isIslandForceLoad: true);
     }
 
+    /// <summary>Other land is open now, or the last rock is gone: nobody is asked for what cannot be done here.</summary>
+    internal static void ChooseTasksAnew()
+    {
+        if (Game.Instance.CurrentLevel?.Data is not { } shore) return;
+
+        var before = shore.ActiveStarGoals.ToList();
+        shore.TryUpdateActiveGoalSetIfChainsExist();
+        if (!before.SequenceEqual(shore.ActiveStarGoals)) UIPanel_MainPanel.Current?.GoalContainer.SetGoals(GoalManager.StarGoals);
+    }
+
     /// <summary>Until the first site stands, what makes it glows. Asked once a second.</summary>
     internal static void AddFlashToBuildTeach()
     {

@@ -23,7 +23,7 @@ public static partial class Features
         },
         Records = [new("craftsmen", Worker.InitWorkers, Reports: LoadScriptID.DemonIsland_Workers), new("the island", DemonIslandManager.Instance.LoadData)],
         Goals = DemonIslandFogDefinition.Goals,
-        ChestHolds = ChestDefinition.GetChestObjectChancePrefabs,
+        ChestHolds = static kind => [.. ChestDefinition.GetChestObjectChancePrefabs(kind), .. ObstacleDefinition.MayHold(kind), .. PiecesMineDefinition.MayHold(kind)],
         MistKey = JettyMist.Over,
         LandFreed = JettyMist.LandFreed,
         Lessons = Nimbrook.Lessons.OfIsland(),

@@ -5,6 +5,8 @@ public sealed partial class Component_FogArea
 {
     const float SecondsToGrow = 0.2f;
 
+    internal bool IsSignReplaced;                       // something else stands there for a while
+
     internal bool IsWholeInView => boxCol is not { } board || FreeView.Shows(InWorld(board.Offset - board.Size / 2), InWorld(board.Offset + board.Size / 2));
 
     /// <summary>Where its sign can be read and tapped, in the world.</summary>
@@ -16,7 +18,7 @@ public sealed partial class Component_FogArea
     {
         if (m_inCompletionPhase || boxCol is not { } board || Sign.Alive() is not { } sign) return;
 
-        bool isWhole = IsWholeInView;
+        bool isWhole = IsWholeInView && !IsSignReplaced;
         m_progressMeter.Alive()?.ProgressBar.Alive()?.IsOn = isWhole;       // it lies in the interface, not on the sign
         if (sign.IsOn == isWhole) return;
 

@@ -13,6 +13,9 @@ public class MistKey(Component_FogArea area)
     /// <summary>The camp glows brightly enough, and Glow alone does not lift it.</summary>
     public virtual bool IsLocked => !Area.IsInChain && Area.HasEnough;
 
+    /// <summary>It cannot lift before this was made.</summary>
+    public virtual MatchObjectDefinition? WaitsFor => null;
+
     /// <summary>The number on the sign is the camp's Glow.</summary>
     public virtual bool ShowsGlow => true;
 

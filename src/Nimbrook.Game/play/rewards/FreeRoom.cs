@@ -70,5 +70,5 @@ static class FreeRoom
 
     static (Vector2 Middle, Vector2 Size) PictureOf(DrawnObject thing) => thing.ShipData != null
         ? (thing.Position2D + new Vector2(0, BallSize / 2), new(BallSize))
-        : (Globals.Vec2(thing.DrawnCenter), new(thing.Width, thing.Height));
+        : (Globals.Vec2(thing.DrawnCenter) + new Vector2(0, thing.HeightOfSign / 2), new(thing.Width, thing.Height + thing.HeightOfSign));
 }

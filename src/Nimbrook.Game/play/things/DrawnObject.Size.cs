@@ -21,6 +21,9 @@ public partial class DrawnObject
     /// <summary>How far its picture rises above the place on which it stands. Asked for once: it changes while the thing trembles.</summary>
     internal float TopAboveRoot => DrawnCenter.Y + HalfHeight - Y;
 
+    /// <summary>A sign hangs so far over it, and wants to be touched. 0 for none.</summary>
+    public virtual float HeightOfSign => 0;
+
     Box Picture => Renderer.Alive()?.Bounds ?? new(DrawnObjectPosition, default);
     Vector2 AnimationOffset => m_localPositionAnimTarget.Alive() is { } moved ? new(moved.Position.X, moved.Position.Y) : default;
 }

@@ -56,7 +56,7 @@ public sealed partial class Feature
     /// <summary>Goals that do not stand in their sheet, each time that is read.</summary>
     public Func<IEnumerable<Goal>>? Goals;
 
-    /// <summary>What may lie in a chest of this kind.</summary>
+    /// <summary>What may lie in a chest, a rock or a mine of this kind.</summary>
     public Func<MatchObjectDefinition, string[]>? ChestHolds;
 
     /// <summary>What lay under mist is the player's now.</summary>

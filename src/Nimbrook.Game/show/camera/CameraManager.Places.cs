@@ -24,6 +24,7 @@ public sealed partial class CameraManager
         SetLimits(Board.Instance.m_bounds, Game.InAHomeArea);
         Position2D = Reachable(Position2D);
         if (Game.InHomeCampArea && !isLocked) FindCamp();
+        else if (Game.InDemonIsland && isAsLeft) Position2D = NearCamp(Position2D, Zoom);
     }
 
     /// <summary>Of the land without mist.</summary>

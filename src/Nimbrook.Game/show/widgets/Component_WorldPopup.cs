@@ -31,6 +31,7 @@ public abstract class Component_WorldPopup : OutsideTap
         var popup = made.Get<T>()!;
         (popup.BindObject, popup.higher, current) = (over, higher + over.TopAboveRoot, popup);
         popup.Follow();
+        UIPanel_MainPanel.Current?.ObjectInfoBar.Alive()?.ForceUpdataCurrent_ShowInfo();
         made.Scale = Vector3.Zero;
         Tween.Scale(made, made.Add<ReadableSign>().Begin(fullSize), SecondsToCome).With(Ease.OutBack);
         popup.SeeItWhole(SecondsToCome + SecondsUntilView);

@@ -36,6 +36,24 @@ public class ShorePassTests
         Assert.Equal(int.Parse(words[4]), IslandBattlePassSystem.GetScore(group, Enum.Parse<GameActionTypeID>(words[2]), thing));
     });
 
+    /// <summary>Else another week's turn comes first.</summary>
+    [Theory]
+    [InlineData("IslandDig obstacle", ShoreBoard.Mine, true)]
+    [InlineData("IslandDig obstacle", ShoreBoard.Chest, false)]
+    [InlineData("Match IntegralCategories", ShoreBoard.Chest, true)]
+    [InlineData("Match IntegralCategories", ShoreBoard.Mine, false)]
+    [InlineData("Match ANY", ShoreBoard.Mine, true)]
+    public void A_half_is_about_what_the_land_has(string about, string thing, bool isPossible) => Fresh.Start($"{about} {thing} {isPossible}", static row =>
+    {
+        string[] words = row.Split(' ');
+        ShoreBoard.Of(". . . .\n. . . .\n. . . .").Place(words[2], 1, 0);
+        var group = new IslandBattlePassDataGroup(DrawnSheet.Of($"""
+            GoalType | TargetCategory | Key_Title
+            {words[0]} | {words[1]} | x
+            """)[0], []);
+        Assert.Equal(bool.Parse(words[3]), IslandBattlePassSystem.CanBeDone(group));
+    });
+
     /// <summary>Some gifts are taken, some left, and the golden row is bought late. After the end the rest comes by mail.</summary>
     [Fact]
     public void Every_gift_of_the_shore_arrives_once_wherever_it_was_stopped()

@@ -1,3 +1,4 @@
+using CorvaneGames.Nimbrook.Goals;
 using Brevin;
 using Nimbrook.Engine;
 using Nimbrook.Local;
@@ -32,6 +33,34 @@ public class ShoreTasksTests
             Assert.Equal(["A1", "B1", "C2"], [.. GoalManager.StarGoals.Select(static goal => goal.LocalID)]);
         });
     }
+
+    /// <summary>A card without a way is not there while another has one.</summary>
+    [Theory]
+    [InlineData("rocks merges", ShoreBoard.Rock, ShoreBoard.Mine)]
+    [InlineData("mines merges", ShoreBoard.Mine)]
+    [InlineData("merges", ShoreBoard.Plank)]
+    public void Only_what_can_be_done_here_is_asked_for(string asked, params string[] things) => Fresh.Start($"{asked}: {string.Join(' ', things)}", static row =>
+    {
+        var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
+        foreach (var (place, thing) in row.Split(": ")[1].Split(' ').Index()) board.Place(thing, 2 * place, 0);
+        List<List<Goal>> chains = [[Task("rocks", GameActionTypeID.IslandClearPile), Task("mines", GameActionTypeID.IslandUseMine)], [Task("merges", GameActionTypeID.Match)]];
+        Assert.Equal(row.Split(": ")[0], string.Join(' ', Wishes.Choose(chains).Select(static goal => goal.LocalID)));
+
+        static Goal Task(string name, GameActionTypeID deed) => new() { LevelID = Consts.LEVEL_ISLAND, LocalID = name, GoalType = deed, TargetCategory = CategoryID.ANY };
+    });
+
+    /// <summary>To the site that only waits for a craftsman, and else to what a craftsman or the castle can use.</summary>
+    [Theory]
+    [InlineData(ShoreBoard.Piece, ShoreBoard.Site, ShoreBoard.SmallPiece, ShoreBoard.Site)]
+    [InlineData(ShoreBoard.Piece, ShoreBoard.SmallPiece, ShoreBoard.SmallPiece, ShoreBoard.Mine)]
+    [InlineData(ShoreBoard.Castle, ShoreBoard.Piece, ShoreBoard.CastleSite, ShoreBoard.Piece)]
+    public void Show_me_leads_to_what_can_be_done_for_a_house(string wanted, string found, params string[] things) => Fresh.Start($"{wanted} {found} {string.Join(' ', things)}", static row =>
+    {
+        string[] names = row.Split(' ');
+        var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
+        foreach (var (place, thing) in names[2..].Index()) board.Place(thing, 2 * place, 0);
+        Assert.Equal(names[1], UIPanelGoalInfo.Find(names[0], CategoryID.NONE, GameActionTypeID.Have).Alive()?.GetPrefabName);
+    });
 
     /// <summary>It opens where a gift waits, and from a thing on the land at its chain.</summary>
     [Fact]

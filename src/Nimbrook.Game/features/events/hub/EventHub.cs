@@ -44,6 +44,8 @@ public static partial class EventHub
     {
         get
         {
+            if (Shore.IsCalling && !IsNew(EventArea.Event) && !IsNew(EventArea.Festival)) return LanguageManager.GetText("Board/EventPullDataBtn/Shore");
+
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
             if (Array.Exists(areas, static area => area.IsRunning)
                 || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next)

@@ -68,7 +68,7 @@ public sealed partial class BuildObject : Workplace
 
     /// <summary>What it waits for, while nobody works here.</summary>
     public override string GetDescriptionForInfoBar() =>
-        WorkEnd is not null ? base.GetDescriptionForInfoBar() : LanguageManager.GetText(IsCollectComplete ? "Tip/Body/Tip_DemonIsland_Build" : "Shore/BringFour");
+        WorkEnd is not null ? base.GetDescriptionForInfoBar() : LanguageManager.GetText(IsCollectComplete ? "Info/From/Site" : "Shore/BringFour");
 
     public override string NextWork => WorkEnd is null && IsCanBuild ? "Shore/Send" : "";
     public override void DoNextWork() => SendCraftsman();

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// What a craftsman can do with it, in place of the bin.
+// What a craftsman can do with it, in place of the bin. While the sign above the thing says it, nobody says it twice.
 public sealed partial class Component_ObjectInfoBar
 {
     const float Words = 486, WordsBesideWork = 398, WordsLeft = -216;
@@ -11,17 +11,14 @@ public sealed partial class Component_ObjectInfoBar
     partial void ShowWork()
     {
         string key = m_activeInfoObject.Alive() is Workplace place ? place.NextWork : "";
-        act.IsOn = key != "";
-        if (act.IsOn) SellBtn.IsOn = leave.IsOn = false;
+        act.IsOn = key != "" && !Component_WorldPopup.IsOpenOver(m_activeInfoObject!);
+        if (key != "") SellBtn.IsOn = leave.IsOn = price.IsOn = false;
         foreach (var words in (Label[])[ObjectTier, ObjectDesc])
         {
-            words.Size = words.Size with { X = key == "" ? Words : WordsBesideWork };
+            words.Size = words.Size with { X = act.IsOn ? WordsBesideWork : Words };
             words.Node.Position = words.Node.Position with { X = WordsLeft + words.Size.X / 2 };
         }
-        if (key == "") return;
-
-        price.IsOn = false;
-        actText.Text = LanguageManager.GetText(key);
+        if (act.IsOn) actText.Text = LanguageManager.GetText(key);
     }
 
     public void ActClicked()

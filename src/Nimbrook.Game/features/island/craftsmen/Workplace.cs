@@ -60,6 +60,7 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
         if (!isStarted) return false;
 
         if (Selected) Deselect();
+        else Component_ObjectInfoBar.Hide(this);            // it was shown to somebody who asked
         AudioPlayer.PlaySound("work_appear");
         ShowWork();
         return true;

@@ -43,6 +43,8 @@ public sealed partial class MineObject : Workplace
         else if (Row != null) Component_MineCollect.ShowOver(this);
     }
 
+    public override string GetDescriptionForInfoBar() => IsWaiting ? LanguageManager.GetText("UI/DemonIsland/LoadingTips/Desc_06") : base.GetDescriptionForInfoBar();
+
     public override string NextWork => WorkEnd is not null || HasCustomLoot || Row == null ? "" : IsWaiting ? "Shore/Send" : "Shore/Dig";
     public override void DoNextWork()
     {

@@ -51,6 +51,7 @@ public sealed class RemoteDemonIslandItem : LandEntry
         var island = DemonIslandManager.Instance;
         int horns = Currencies.IslandPower;
         lb_HornCount.Text = !LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_ISLAND, out var level) || !level.FogGoals.TryGetValue(island.CurrentFog, out var mist) ? $"{horns}"
+            : DemonIslandFogDefinition.TryGetDefinition(island.CurrentFog, out var fog) && fog!.Missing is { } first ? LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(first.Name)
             : horns < mist.TimesToComplete ? $"{horns} / {mist.TimesToComplete}"
             : LanguageManager.GetText("Shore/MistCanGo");
         HintGroup_Energy.IsOn = island.CanCrossOver && island.FullIslandEnergy;

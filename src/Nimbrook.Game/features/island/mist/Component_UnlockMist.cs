@@ -19,7 +19,7 @@ public sealed class Component_UnlockMist : Component_WorldPopup
         int price = mist.Area.Need;
         popup.spendLabel.Text = $"{price}";
         Currencies.MarkPrice(popup.spendLabel, Currencies.IslandPower >= price);
-        mist.Area.Sign.Alive()?.IsOn = false;
+        mist.Area.IsSignReplaced = true;
         mist.ShowHightScale();
     }
 
@@ -36,7 +36,7 @@ public sealed class Component_UnlockMist : Component_WorldPopup
     {
         if (!mist?.Area) return;
 
-        mist.Area.Sign.Alive()?.IsOn = true;
+        mist.Area.IsSignReplaced = false;
         mist.CancelHightScale();
     }
 }

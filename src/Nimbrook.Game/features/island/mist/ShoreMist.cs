@@ -28,6 +28,7 @@ public sealed class ShoreMist : MistKey
 
     public override bool ShowsGlow => false;
     public override float SecondsBetweenBanks => 0.01f;
+    public override MatchObjectDefinition? WaitsFor => shore.Missing;
 
     /// <summary>Nothing but horns, or money, keeps its land from the player.</summary>
     public bool IsUnlockable => shore.IsIslandFogUnlock;
@@ -252,5 +253,6 @@ public sealed class ShoreMist : MistKey
         GameActionHandler.RegisterAction(GameActionTypeID.IslandClearFog, Area.m_drawnObject);
         QmSaveLoad.SaveIsland(Game.Instance.CurrentLevel!);
         HideShoreSigns();
+        DemonIslandManager.ChooseTasksAnew();
     }
 }

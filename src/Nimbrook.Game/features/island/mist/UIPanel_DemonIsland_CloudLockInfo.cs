@@ -20,10 +20,10 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase
         Says.Text = LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(wanted?.Name);
     }
 
-    /// <summary>The book shows what it is made of.</summary>
-    public void BookTapped()
+    /// <summary>To what brings it nearer now. The picture leads to the book.</summary>
+    public void FindTapped()
     {
         ClickCloseBtnEvent();
-        UIPanel_Discovery_new.Open(wanted);
+        if (wanted != null) UIPanelGoalInfo.FindWayTo(wanted);
     }
 }

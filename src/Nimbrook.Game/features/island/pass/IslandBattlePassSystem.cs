@@ -91,6 +91,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     {
         var half = HalfNow;
         (IslandBattlePassIndex, PlusIndex) = (half.Week, half.Plus ? 0 : 1);
+        for (int turn = 1; turn < Settings.Groups.Length && !CanBeDone(Group); turn++) IslandBattlePassIndex++;
         ReclaimTime = Settings.State == 1 ? half.End : DateTime.MaxValue;
         (IslandBattlePassScore, isBuyVip) = (0, false);
         LocalSaveManager.SetInt(Consts.IBP_BPIndex, IslandBattlePassIndex);
@@ -104,9 +105,19 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     }
 
     /// <summary>Both halves of a week have the same number, each in its own list.</summary>
+    IslandBattlePassDataGroup Group => config.ChooseFrom(PlusBattlePassNow ? IslandBattlePassData.IslandBattlePassPlusDataGroups : IslandBattlePassData.IslandBattlePassDataGroups, IslandBattlePassIndex);
+
+    /// <summary>On the land that is open now. Else another week's turn comes first.</summary>
+    internal static bool CanBeDone(IslandBattlePassDataGroup group) => group.GoalType switch
+    {
+        GameActionTypeID.IslandDig => !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile) || !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandUseMine),
+        GameActionTypeID.Match when group.TargetCategory != CategoryID.ANY => UIPanelGoalInfo.FindObj(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.chest)) || !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile),
+        _ => true,
+    };
+
     void LoadTasks()
     {
-        IslandBattlePassDataGroup = config.ChooseFrom(PlusBattlePassNow ? IslandBattlePassData.IslandBattlePassPlusDataGroups : IslandBattlePassData.IslandBattlePassDataGroups, IslandBattlePassIndex);
+        IslandBattlePassDataGroup = Group;
         foreach (var item in IslandBattlePassDataGroup.IslandBattlePassDataItems) item.InitRewardData();
         IslandBattlePassTasks = IslandBattlePassDataGroup.IslandBattlePassDataItems.ConvertAll(static item => new IslandBattlePassTask(item));
         Changes++;

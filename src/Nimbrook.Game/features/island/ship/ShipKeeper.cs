@@ -157,7 +157,7 @@ public sealed class ShipKeeper : Component
         {
             bool isAskedFor = lessons.IsAt<Brevin.UI_TutorShowTips>(TutorStep.Tip_DemonIsland2);     // by the last words of that lesson
             if (isAskedFor) lessons.GoNextTutor();
-            if ((isAskedFor || !lessons.IsTutoring()) && DemonIslandManager.Instance.CanCrossOver) UIManager.Instance.TryShowTipActionWithoutUI(false, EventHub.Open);
+            if ((isAskedFor || !lessons.IsTutoring()) && DemonIslandManager.Instance.CanCrossOver) UIManager.Instance.TryShowTipActionWithoutUI(false, DemonIslandManager.Instance.CrossOver);
         }
         else if (lessons.IsTutoring(TutorStep.Tip_DemonIsland_DemonShip1)) lessons.GoNextTutor();
         else if (lessons.IsTutoring()) Say("UI/DemonIsland/GameTeachTips");

@@ -11,7 +11,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
     public Component_Vexa_DrawnObjectIcon dragPackItemPanelDrawnObjectIcon = null!;
     public Grid UiGrid = null!;
     public Label gemCount = null!, MoreItemsCost = null!, title = null!;
-    public Node BuyObj = null!, setSailBtn = null!, noSailBtn = null!, crossBtn = null!, DragTip = null!, DragSuccessTip = null!, DragFullTip = null!, dragAnim = null!;
+    public Node BuyObj = null!, setSailBtn = null!, crossBtn = null!, DragTip = null!, DragSuccessTip = null!, DragFullTip = null!, dragAnim = null!;
 
     readonly List<UI_DemonShip_Item> DemonShipItems = [];
 
@@ -70,9 +70,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
         MoreItemsCost.Text = $"{Boat.GetMoreItemsCost()}";
         Currencies.MarkPrice(MoreItemsCost, Currencies.CanAfford(CurrencyID.Premium, Boat.GetMoreItemsCost()));
         bool isLoaded = Boat.Loaded.Exists(DemonShipManager.IsKnown);
-        setSailBtn.IsOn = isLoaded;
-        crossBtn.IsOn = !isLoaded && Game.InHomeCampArea;
-        noSailBtn.IsOn = !isLoaded && !crossBtn.IsOn;
+        (setSailBtn.IsOn, crossBtn.IsOn) = (isLoaded, !isLoaded);
     }
 
     public void Event_BuyClicked()
@@ -98,11 +96,12 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
         Boat.StartShip();
     }
 
-    /// <summary>An empty boat carries the player.</summary>
+    /// <summary>An empty boat carries the player, there and back.</summary>
     public void Event_CrossOver()
     {
         base.ClickCloseBtnEvent();
-        DemonIslandManager.Instance.CrossOver();
+        if (Game.InDemonIsland) InLevel_UIEventHandler.Instance.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        else DemonIslandManager.Instance.CrossOver();
     }
 
     /// <summary>Also with Escape: what was loaded goes back to the land.</summary>

@@ -49,5 +49,8 @@ public sealed class DemonIslandFogDefinition
     /// <summary>The area before it still lies under mist.</summary>
     public bool IsRequestOpen => RequestFogGroupId != FogGroupID.NONE && Board.Instance.m_fogMap!.FogAreas.TryGetValue(RequestFogGroupId, out var area) && !area.m_inCompletionPhase;
 
+    /// <summary>The thing that has to be made first. Null when it was found, or when there is none.</summary>
+    public MatchObjectDefinition? Missing => PremiseName == "" || IsPremiseFound ? null : MatchObjectDefinition.GetDefinition(PremiseName);
+
     public bool IsPremiseFound => MatchObjectDefinition.TryGetValue(PremiseName, out var thing) && thing.m_islandDiscoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 }

@@ -47,6 +47,11 @@ public sealed class ObstacleDefinition
     public static bool TryGetDefinition(string templateId, int index, [NotNullWhen(true)] out ObstacleDefinition? step) =>
         (step = Obstacles.GetValueOrDefault(templateId)?.Find(one => one.index == index)) != null;
 
+    /// <summary>All pieces that may lie under one of its steps.</summary>
+    public static IEnumerable<string> MayHold(MatchObjectDefinition rock) =>
+        Obstacles.GetValueOrDefault(rock.Template)?.Where(step => step.PieceAmount > 0 && step.index <= rock.ItemLevel)
+            .SelectMany(step => step.PieceWeights.Elements.Select(pair => ComplexDefinition.TryGetParsePrefabName(pair.Element, rock))).OfType<string>().Distinct() ?? [];
+
     /// <summary>Under the last step lies a chest, and of a holder the next one. False when there is neither, or it is not the last step.</summary>
     public static bool TryReplaceChestIdPrefabName(ObstacleObject rock)
     {

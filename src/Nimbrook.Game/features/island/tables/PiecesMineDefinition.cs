@@ -42,6 +42,10 @@ public sealed partial class PiecesMineDefinition
 
     public static PiecesMineDefinition? Of(MatchObjectDefinition? kind) => kind == null ? null : mines.GetValueOrDefault($"{kind.Template}{kind.ItemLevel}");
 
+    /// <summary>All that may come up.</summary>
+    public static IEnumerable<string> MayHold(MatchObjectDefinition mine) =>
+        Of(mine)?.StepPiecesRewards.Elements.Select(pair => ComplexDefinition.TryGetParsePrefabName(pair.Element, mine)).OfType<string>().Distinct() ?? [];
+
     /// <summary>What one dig brings up.</summary>
     public List<string> CollectStepPiecesRewards(DrawnObject mine) => ChestDefinition.GetPieceAmountRewards(StepPiecesRange.Random(), StepPiecesRewards, mine.Definition);
 }

@@ -31,13 +31,13 @@ public sealed partial class LevelData
         return true;
     }
 
-    /// <summary>Each chain shows its first goal whose reward was not taken yet; in the camp the first that has a way.</summary>
+    /// <summary>Each chain shows its first goal whose reward was not taken yet; in the camp and on the Far Shore the first that has a way.</summary>
     public void TryUpdateActiveGoalSetIfChainsExist()
     {
         if (IsOnlyLevel) return;
 
         ActiveStarGoals.Clear();
-        ActiveStarGoals.AddRange(LevelID == Consts.LEVEL_HOME ? Wishes.Choose(ChainGoals.Values) : ChainGoals.Values.Select(static chain => chain.Find(static goal => !goal.Receive)).OfType<Goal>());
+        ActiveStarGoals.AddRange(LevelID is Consts.LEVEL_HOME or Consts.LEVEL_ISLAND ? Wishes.Choose(ChainGoals.Values) : ChainGoals.Values.Select(static chain => chain.Find(static goal => !goal.Receive)).OfType<Goal>());
     }
 
     public void ForgetGoals()

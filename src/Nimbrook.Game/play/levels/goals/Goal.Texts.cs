@@ -39,6 +39,9 @@ static class GoalText
     {
         if (deed is not (GameActionTypeID.Create or GameActionTypeID.Have) || MatchObjectDefinition.GetDefinition(thing) is not { ChainObj: { } chain } target || chain.GetPreNotNullBegin(target) is not { } before) return null;
 
+        if (isHere && Sources.SitesOf(target) > 0) return LanguageManager.GetText("Info/From/Site");
+        if (before.MatchRecipe == null && Game.InDemonIsland) return null;
+
         string merge = LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural);
         if (!isHere) return merge;
 

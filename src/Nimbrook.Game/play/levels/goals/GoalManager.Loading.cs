@@ -11,8 +11,9 @@ public sealed partial class GoalManager
             if (LevelDataManager.LevelData.TryGetValue(row.Cell("Level ID").String, out var level)) Add(Read(row), level);
         foreach (var goal in Features.All.SelectMany(static feature => feature.Goals?.Invoke() ?? []))
             if (LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) Add(goal, level);
-        if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var camp))
-            foreach (var goal in Wishes.ThatComeAgain(camp)) Add(goal, camp);
+        foreach (string id in (string[])[Consts.LEVEL_HOME, Consts.LEVEL_ISLAND])
+            if (LevelDataManager.LevelData.TryGetValue(id, out var place))
+                foreach (var goal in Wishes.ThatComeAgain(place)) Add(goal, place);
     }
 
     static void Add(Goal goal, LevelData level)

@@ -16,9 +16,16 @@ public sealed partial class UIPanelGoalInfo
             Features.Run(static feature => feature.OpenShop, ShopTab.Build);     // there are none to find before they are built
             return;
         }
+        if (goal != null && FirstFor(goal.GoalType) is { } first)
+        {
+            ClickCloseBtnEvent();
+            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(first.Name), UILayer.PopupFront);
+            FindWayTo(first);
+            return;
+        }
         var found = _chainGoal is { } task ? Find(task.TargetPrefab != "" ? task.TargetPrefab : task.SearchTargetPrefab, task.TargetCategory, task.TaskType)
             : goal != null ? Pictured(goal).Alive() ?? Find(goal.PrefabName, goal.TargetCategory, goal.GoalType) : null;
-        var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create } ? goal.PrefabName : "");
+        var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create or GameActionTypeID.Have } ? goal.PrefabName : "");
         ClickCloseBtnEvent();
         if (toMake != null && Lessons.WayToBrookling(toMake) is { } merge) { merge(); return; }
 
@@ -37,12 +44,12 @@ public sealed partial class UIPanelGoalInfo
             return Board.Instance.DeadCells.Exists(static cell => !cell.Fogged)
                 ? Light().Alive() ?? Find("", CategoryID.ANY, GameActionTypeID.Match)
                 : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.m_drawnObject;
-        if (action == GameActionTypeID.IslandClearFog) return NextMist();
+        if (action == GameActionTypeID.IslandClearFog) return NextMist().Alive()?.m_drawnObject;
         if (action == GameActionTypeID.DestroyFromNoHP) return DrawnObject.GetDefObject(thing)?.Find(static one => one is { InFog: false, Dead: false, m_metaCell: not null });     // nobody can drag it
-        if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action == GameActionTypeID.Create ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
+        if (MatchObjectDefinition.GetDefinition(thing) is { } wanted) return action is GameActionTypeID.Create or GameActionTypeID.Have ? ToMake(wanted) : FirstOf([wanted, .. Before(wanted)]);
 
         if (category == CategoryID.NONE) category = CategoryID.ANY;
-        if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist();
+        if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist().Alive()?.m_drawnObject;
         var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
         var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
         if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;
@@ -61,9 +68,18 @@ public sealed partial class UIPanelGoalInfo
         _ => CategoryID.ANY,
     };
 
-    static DrawnObject? NextMist() => Board.Instance.m_fogMap?.FogAreas.Values
+    static Component_FogArea? NextMist() => Board.Instance.m_fogMap?.FogAreas.Values
         .Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false })
-        .MinBy(static area => area.m_fogGroup).Alive()?.m_drawnObject;
+        .MinBy(static area => area.m_fogGroup).Alive();
+
+    /// <summary>Nothing that such a task is done with lies open: then it waits behind the next mist, if there is one.</summary>
+    public static bool IsUnderMist(GameActionTypeID action) =>
+        action == GameActionTypeID.IslandClearFog || PlaceOf(action) is not CategoryID.ANY and var place && !FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place));
+
+    /// <summary>What has to be made before the mist in its way can lift.</summary>
+    public static MatchObjectDefinition? FirstFor(GameActionTypeID action) => IsUnderMist(action) ? NextMist().Alive()?.Key.WaitsFor : null;
+
+    public static bool IsMistLeft => NextMist() != null;
 
     /// <summary>For land that sleeps.</summary>
     static DrawnObject? Light()
@@ -93,9 +109,24 @@ public sealed partial class UIPanelGoalInfo
     /// <summary>Three that merge into it or into a part of it, else where more parts come from, else a beginning.</summary>
     static DrawnObject? ToMake(MatchObjectDefinition wanted)
     {
+        if (Game.InDemonIsland) return ToBuild(wanted);
+
         var parts = Before(wanted).ToList();
         return FirstOf(parts.Where(HasThree)).Alive()
             ?? SourceOf(parts).Alive() ?? FirstOf(parts.Where(static kind => !kind.HasCategory(CategoryID.Dragons))).Alive() ?? (parts.Count == 0 ? FirstOf([wanted]) : null);
+    }
+
+    /// <summary>What brings a building nearer most: its site, what merges into one, or the place where parts are found.</summary>
+    static DrawnObject? ToBuild(MatchObjectDefinition wanted)
+    {
+        foreach (var kind in Before(wanted).Prepend(wanted))
+        {
+            var things = DrawnObject.GetDefObject(kind.PrefabName);
+            if (kind != wanted && things != null && Free(things) > (CanBeMerged(kind) ? DrawnObject.EnoughPartners : 0)) return FindObj(things);
+            var givers = DrawnObject.DrawnObjectLists.Where(all => Free(all.Value) > 0 && Sources.ShareOf([kind], all.Key) >= Sources.Often);
+            if (givers.OrderByDescending(all => Sources.ShareOf([kind], all.Key)).Select(static all => all.Value).FirstOrDefault() is { } best) return FindObj(best);
+        }
+        return FirstOf(Before(wanted));
     }
 
     static DrawnObject? FirstOf(IEnumerable<MatchObjectDefinition> kinds) => kinds.Select(static kind => FindObj(DrawnObject.GetDefObject(kind.PrefabName))).FirstOrDefault(static found => found);
@@ -121,6 +152,9 @@ public sealed partial class UIPanelGoalInfo
 
     static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false }
         && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
+
+    /// <summary>The view goes to what brings it nearer now.</summary>
+    public static void FindWayTo(MatchObjectDefinition wanted) => TryFind(ToMake(wanted), wanted);
 
     /// <summary>A part alone helps nobody, and neither does who seldom gives one.</summary>
     static bool IsTooFew(MatchObjectDefinition found, MatchObjectDefinition? toMake) => GiftOf(found, toMake) is { } gift ? Sources.ShareOf([gift], found) < Sources.Often

@@ -3,7 +3,7 @@ using CorvaneGames.Nimbrook.Goals;
 
 namespace Nimbrook;
 
-/// <summary>The camp wishes for what it can have in an evening or two. What has no way yet waits for its turn.</summary>
+/// <summary>Camp and Far Shore wish for what they can have in an evening or two. What has no way yet waits for its turn.</summary>
 static class Wishes
 {
     const float LongestWay = 2;                         // evenings
@@ -18,11 +18,12 @@ static class Wishes
     {
         var since = Shown();
         foreach (var goal in chains.SelectMany(static chain => chain))
-            if (goal.Receive) since.Remove(goal.LocalID);
+            if (goal.Receive) since.Remove(KeyOf(goal));
         var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.Receive), since)).OfType<Goal>().ToList();
+        if (Game.InDemonIsland && chosen.Exists(HasWay)) chosen.RemoveAll(static goal => !HasWay(goal));
         if (!Game.Visiting)
         {
-            foreach (var goal in chosen) since.TryAdd(goal.LocalID, Today);
+            foreach (var goal in chosen) since.TryAdd(KeyOf(goal), Today);
             var days = since.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key}:{one.Value}"));
             LocalSaveManager.SetWithPlace(Consts.CKey_Wishes, string.Join(',', days));
         }
@@ -32,10 +33,15 @@ static class Wishes
     /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest.</summary>
     static Goal? Choose(List<Goal> open, Dictionary<string, int> since)
     {
-        return open.Find(static goal => goal.Complete) ?? open.Find(goal => since.ContainsKey(goal.LocalID) && IsNear(goal)) ?? open.Find(IsNear) ?? open.MinBy(EveningsFor);
+        return open.Find(static goal => goal.Complete) ?? open.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? open.Find(IsNear) ?? open.MinBy(EveningsFor);
 
-        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(goal.LocalID, out int day) && Today - day >= DaysToStay ? 0 : LongestWay);
+        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out int day) && Today - day >= DaysToStay ? 0 : LongestWay);
     }
+
+    static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
+
+    /// <summary>The Far Shore has an "A1" of its own.</summary>
+    static string KeyOf(Goal goal) => goal.LevelID == Consts.LEVEL_ISLAND ? "Shore/" + goal.LocalID : goal.LocalID;
 
     /// <summary>On which day each stood there first: "A14:739975,B3:739976".</summary>
     static Dictionary<string, int> Shown()
@@ -46,8 +52,8 @@ static class Wishes
         return since;
     }
 
-    public static List<Goal> ThatComeAgain(LevelData camp) =>
-        [.. from round in Enumerable.Range(1, Rounds) from goal in camp.ChainGoals.Values.SelectMany(static chain => chain) where goal.ComesAgain select goal.Again(round)];
+    public static List<Goal> ThatComeAgain(LevelData place) =>
+        [.. from round in Enumerable.Range(1, Rounds) from goal in place.ChainGoals.Values.SelectMany(static chain => chain) where goal.ComesAgain select goal.Again(round)];
 
     public static bool IsWithinReach(ChainGoal task) =>
         task.TaskType != GameActionTypeID.Create
@@ -59,12 +65,24 @@ static class Wishes
     {
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
             EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
+        GameActionTypeID.Have when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } building => EveningsToMake(building, 1),
+        GameActionTypeID.IslandClearPile or GameActionTypeID.IslandUseMine or GameActionTypeID.IslandClearFog => EveningsToReach(goal.GoalType),
         GameActionTypeID.HaveHealedLand => EveningsToHeal(goal.TimesToComplete - Board.Instance.LivingCells.Count),
         _ => 0,
     };
 
+    /// <summary>What lies under mist comes after all that is open, but a mist itself may be the wish.</summary>
+    static float EveningsToReach(GameActionTypeID deed)
+    {
+        if (!UIPanelGoalInfo.IsUnderMist(deed)) return 0;
+        if (!UIPanelGoalInfo.IsMistLeft) return float.PositiveInfinity;
+
+        return (UIPanelGoalInfo.FirstFor(deed) is { } first ? EveningsToMake(first, 1) : 0) + (deed == GameActionTypeID.IslandClearFog ? 0 : LongestWay + 1);
+    }
+
     /// <summary>Three make the next one. Those that stand there already count for greater ones only.</summary>
-    static float EveningsToMake(MatchObjectDefinition thing, int times) => EveningsToBring([.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)], times * Worth(thing));
+    static float EveningsToMake(MatchObjectDefinition thing, int times) =>
+        EveningsToBring([.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)], (times - Sources.SitesOf(thing)) * Worth(thing));
 
     /// <summary>A goal, a task or somebody in the camp wants things of just this kind.</summary>
     public static bool AskFor(MatchObjectDefinition kind) =>
@@ -78,7 +96,7 @@ static class Wishes
 
     static float EveningsToBring(List<MatchObjectDefinition> parts, double worth)
     {
-        double missing = worth - parts.Sum(static part => Worth(part) * (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
+        double missing = worth - parts.Sum(static part => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0)));
         if (missing <= 0) return 0;
 
         float evenings = (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));

@@ -11,8 +11,23 @@ public static class Sources
     {
         float harvest = ShareOf(parts, giver.HarvestLoot);
         if (giver.HarvestIsExhaustible && harvest * giver.HarvestCharges <= 1) harvest = 0;
-        return Math.Max(harvest, Math.Max(ShareOf(parts, giver.BreaksInto), ShareOf(parts, giver.TapBehavior?.CreateOnTap)));
+        return Math.Max(Math.Max(harvest, ShareOfWork(parts, giver)), Math.Max(ShareOf(parts, giver.BreaksInto), ShareOf(parts, giver.TapBehavior?.CreateOnTap)));
     }
+
+    /// <summary>On the Far Shore a craftsman makes a building of its site, and finds things in rocks and mines.</summary>
+    static float ShareOfWork(List<MatchObjectDefinition> parts, MatchObjectDefinition giver) =>
+        !Game.InDemonIsland || !giver.HasCategory(CategoryID.DemonIsland) ? 0
+        : parts.Exists(part => IsSiteOf(giver, part)) ? 1
+        : Features.All.Any(feature => feature.ChestHolds?.Invoke(giver).Any(name => parts.Exists(part => part.PrefabName == name)) == true) ? Often
+        : 0;
+
+    /// <summary>That of a castle has to be fed first.</summary>
+    static bool IsSiteOf(MatchObjectDefinition site, MatchObjectDefinition building) =>
+        site.DelayFinishTo == building.PrefabName && site.HasCategory(CategoryID.building) && !building.HasCategory(CategoryID.castle);
+
+    /// <summary>So many can be built at once: their sites stand there.</summary>
+    public static int SitesOf(MatchObjectDefinition building) =>
+        Game.InDemonIsland ? DrawnObject.DrawnObjectLists.Where(all => IsSiteOf(all.Key, building)).Sum(static all => all.Value.Count(IsOpen)) : 0;
 
     static float ShareOf(List<MatchObjectDefinition> parts, LootTable? loot) =>
         loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
@@ -52,7 +67,8 @@ public static class Sources
             .FirstOrDefault();
         if (best == null) return null;
 
-        return LanguageManager.GetText(best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : "Info/From/Open").With(best.Name);
+        string way = best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : IsSiteOf(best, kind) ? "Info/From/Site" : "Info/From/Open";
+        return LanguageManager.GetText(way).With(best.Name);
     }
 
     /// <summary>Somebody in this camp gives one of them, or it can be bought, or the wind brings it.</summary>
@@ -69,5 +85,8 @@ public static class Sources
 
     static LootTable? WindHere => Game.InHomeCampArea ? Game.Instance.CurrentLevel!.Data!.WindLootData?.Loot : null;
 
-    static bool IsHere(MatchObjectDefinition giver) => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, m_metaCell: not null }) == true;
+    static bool IsHere(MatchObjectDefinition giver) => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(IsOpen) == true;
+
+    /// <summary>On the Far Shore nobody works on land that sleeps.</summary>
+    static bool IsOpen(DrawnObject thing) => thing is { InFog: false, m_metaCell: not null } && !(thing.Dead && Game.InDemonIsland);
 }
