@@ -23,6 +23,9 @@ partial class ContentCheck
                     case var _ when wish.Number("Count") > TimesInEvenings: Report(wish.Place("Count"), $"{wish["Goal ID"]} takes more than an evening or two: at most {TimesInEvenings}"); break;
                 }
         }
+        foreach (string week in new[] { "7DaysTask", "HalloweenTask", "ThanksgivingTask" })
+            foreach (var task in Tables.Sheet(week).Where(static task => task["Objective Type"] != "Login" && task["JumpPosType"] == ""))
+                Report(task.Place("JumpPosType"), $"{task["Task Id"]} of {week} leads nowhere: say where it is done, \"Home\" for what is done on the land");
         foreach (var wish in Tables.Sheet("Goals").Where(static goal => goal["Objective Type"] == "Have")) CheckWay(wish, double.PositiveInfinity);      // houses grow for weeks
         foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
     }

@@ -32,6 +32,9 @@ public class FriendPanelTests
             UIManager.Instance.CloseAllUI();
             Open(game);
             int waiting = FirestoreSocialDataManager.MsgGiftList.Count;
+            Assert.Equal(waiting > 0, Places.TryFind("Gifts/Take", needsTouch: true, out _));
+            if (waiting == 0) continue;
+
             game.Tap("Gifts/Take");
             Assert.True(game.Until(static () => FirestoreSocialDataManager.MsgGiftList.Count == 0));
             taken += waiting;

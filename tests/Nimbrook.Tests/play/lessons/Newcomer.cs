@@ -105,7 +105,8 @@ sealed class Newcomer(GameHost game)
         foreach (var (kind, all) in DrawnObject.DrawnObjectLists.ToArray())
             if (kind is { MatchRecipe: not null, RequiresCellPlacement: false } && kind.HasCategory(CategoryID.Dragons) && all.Count > 2)
             {
-                foreach (var one in all.Skip(1).ToArray()) Drag(one, all[0].Position2D);
+                foreach (var one in all.Skip(1).ToArray())
+                    if (all.Contains(one)) Drag(one, all[0].Position2D);        // the others have merged as soon as they touch
                 return true;
             }
         if (DrawnObject.GetAllDrawnObjects()

@@ -69,7 +69,7 @@ public class AutoPanelTests
 
     /// <summary>
     /// Each panel by its order: 1 is a gift, 10 and 11 are news, what is sold begins with 60. "new" marks his first half hour, "left" that two
-    /// driftlands have gone: their farewell waits on the board.
+    /// driftlands have gone: they wait on the board, one farewell after the other.
     /// </summary>
     [Theory]
     [InlineData("60 1 61", "1")]
@@ -106,6 +106,15 @@ public class AutoPanelTests
             UIManager.Instance.CloseUIPanel(panel);
         }
         Assert.Equal(cells[1], string.Join(' ', seen));
-        Assert.Equal(cells[0].EndsWith("left") ? 2 : 0, UIPanel_MainPanel.On(Shelf.Today).TakeWhile(static card => card.Name.Contains("GoneBtn")).Count());
+        foreach (string farewell in cells[0].EndsWith("left") ? (string[])["driftlandGoneBtnToday", "feastLandGoneBtnToday"] : [])
+        {
+            Assert.Equal([farewell], Farewells());
+            UIPanel_MainPanel.Press(farewell);
+            game.Seconds(2);
+            UIManager.Instance.CloseAllUI();
+        }
+        Assert.Empty(Farewells());
+
+        static IEnumerable<string> Farewells() => UIPanel_MainPanel.On(Shelf.Today).Select(static card => card.Name).TakeWhile(static name => name.Contains("GoneBtn"));
     });
 }

@@ -133,6 +133,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         Offer(btnTakeAll, leftRecieveGiftText, WithGift.Count);
         btnGiveAll.Node.Below<Label>(hidden: true)!.Text = LanguageManager.GetText(btnGiveAll.IsEnabled ? "Friends/GiveAll" : "Parties/Tomorrow");
         btnTakeAll.Node.IsOn = btnTakeAll.IsEnabled;
+        btnGiveAll.Node.IsOn = btnGiveAll.IsEnabled || list.Count > 0;
         int gifts = FirestoreSocialDataManager.GiftProcess;
         progressText.Text = $"{gifts} / {FirestoreSocialDataManager.GiftProcessCount}";
         progressSpr.Value = Math.Min(1, (float)gifts / FirestoreSocialDataManager.GiftProcessCount);

@@ -13,7 +13,7 @@ public sealed partial class Component_ObjectInfoBar
         string key = m_activeInfoObject.Alive() is Workplace place ? place.NextWork : "";
         act.IsOn = key != "" && !Component_WorldPopup.IsOpenOver(m_activeInfoObject!);
         if (key != "") SellBtn.IsOn = leave.IsOn = price.IsOn = false;
-        foreach (var words in (Label[])[ObjectTier, ObjectDesc])
+        foreach (var words in (Label[])[ObjectName, ObjectTier, ObjectDesc])
         {
             words.Size = words.Size with { X = act.IsOn ? WordsBesideWork : Words };
             words.Node.Position = words.Node.Position with { X = WordsLeft + words.Size.X / 2 };

@@ -42,6 +42,13 @@ public sealed partial class CommonTaskData(ExcelRow row)
     /// <summary>A cell that is missing, empty or unreadable says nothing.</summary>
     static T Kind<T>(ExcelRow row, string column) where T : struct, Enum => row.HasColumnAndHasValue(column) && Enum.TryParse(row[column].String, out T kind) ? kind : default;
 
+    /// <summary>Takes the player where it is done. On his land that is something to begin with.</summary>
+    public void ShowWay()
+    {
+        JumpToHelper.JumpTo(JumpPos, TargetCategory, TargetPrefab);
+        if (JumpPos == JumpPosType.Home && Game.InAHomeArea) UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(TargetPrefab, TargetCategory, TaskType));
+    }
+
     public void Complete() => IsCompleted = true;
 
     public string GetSaveData() => TaskId == "" ? "" : $"{TaskId};{TimesDoneSoFar},{(IsCompleted ? 'y' : 'n')};";

@@ -39,5 +39,5 @@ public sealed class UI_SDT_TaskItem : Component
         panel.RefreshState();
     }
 
-    public void GoTapped() => JumpToHelper.JumpTo(task.JumpPos, task.TargetCategory, task.TargetPrefab);
+    public void GoTapped() => task.ShowWay();
 }

@@ -17,6 +17,8 @@ public static partial class Lessons
     const float SecondsUntilGreeting = 2.4f, SecondsBetweenGreetings = 0.7f, SecondsOfName = 5;
     const string GreetedKey = "Home_Greeted";               // the day of the last good morning
 
+    static readonly string[] mornings = ["Home/Morning", "Shout/Hi_8", "Shout/Hi_2", "Shout/Hi_4"];      // by turns
+
     /// <summary>So many islets were won, or a night has passed for what waits for the morning. After some days everything is there.</summary>
     public static bool HasComeHome(int times) =>
         LevelDataManager.GetNumLevelsWon() >= times || LocalDB.GetLoginDayCount() > DaysOfDiscovery || times == NextMorning && HasSlept;
@@ -36,7 +38,7 @@ public static partial class Lessons
         {
             var middle = Globals.Vec2(CameraManager.ScreenCenterWorldCoords);
             foreach (var (number, one) in Monster.ActiveMonsters.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).Take(WhoRunUp).ToArray().Index())
-                Globals.Instance.WaitThenDo(number * SecondsBetweenGreetings, () => { if (one) Greet(one, number == 0 ? isMorning ? "Home/Morning" : "Home/Back" : ""); }, abortIfSceneChanges: true);
+                Globals.Instance.WaitThenDo(number * SecondsBetweenGreetings, () => { if (one) Greet(one, number == 0 ? isMorning ? mornings[today % mornings.Length] : "Home/Back" : ""); }, abortIfSceneChanges: true);
         }, abortIfSceneChanges: true);
     }
 

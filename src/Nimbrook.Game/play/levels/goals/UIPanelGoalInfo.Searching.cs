@@ -50,6 +50,8 @@ public sealed partial class UIPanelGoalInfo
 
         if (category == CategoryID.NONE) category = CategoryID.ANY;
         if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist().Alive()?.m_drawnObject;
+        if (action == GameActionTypeID.Create && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } gives) return gives;      // those that lie about do not count
+
         var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
         var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
         if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;
@@ -96,6 +98,7 @@ public sealed partial class UIPanelGoalInfo
         GameActionTypeID.Match or GameActionTypeID.Score or GameActionTypeID.HealDeadLandWithMatch or GameActionTypeID.MatchOnDeadLand => Free(things) >= 3 && CanBeMerged(kind),
         GameActionTypeID.Match5Plus => Free(things) >= 5 && CanBeMerged(kind),
         GameActionTypeID.HarvestFrom => kind.HarvestLoot != null,
+        GameActionTypeID.Activate => kind.TapBehavior != null,
         _ => true,
     };
 
@@ -103,8 +106,9 @@ public sealed partial class UIPanelGoalInfo
 
     static int Free(List<DrawnObject> things) => things.Count(IsFindable);
 
-    /// <summary>They only have to be merged.</summary>
-    internal static bool HasThree(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) > DrawnObject.EnoughPartners;
+    /// <summary>They only have to be merged. Who keeps eggs and brooklings for fives needs more of them.</summary>
+    internal static bool HasThree(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName) is { } things
+        && Free(things) >= (MergeRules.Here.PrefersFive && (kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons)) ? 5 : 3);
 
     /// <summary>Three that merge into it or into a part of it, else where more parts come from, else a beginning.</summary>
     static DrawnObject? ToMake(MatchObjectDefinition wanted)

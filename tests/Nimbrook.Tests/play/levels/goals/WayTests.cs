@@ -31,6 +31,18 @@ public class WayTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     });
 
+    /// <summary>The notes of the first week, too, as far as they are about the land.</summary>
+    [Fact]
+    public void Each_task_of_the_first_week_has_a_way() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        var tasks = new ExcelTextDatabase().InitByResources("7DaysTask").Rows.Select(static row => new MyGame.Task.CommonTaskData(row)).Where(static task => task.JumpPos == JumpPosType.Home).DistinctBy(static task => (task.TaskType, task.TargetCategory)).ToList();
+        Assert.True(tasks.Count > 5);
+        Assert.All(tasks, static task => Assert.NotNull(UIPanelGoalInfo.Find(task.TargetPrefab, task.TargetCategory, task.TaskType)));
+    });
+
     static bool Leads(Goal task, MatchObjectDefinition? to) => task.GoalType switch
     {
         GameActionTypeID.Match or GameActionTypeID.Match5Plus or GameActionTypeID.Score or GameActionTypeID.HealDeadLandWithMatch => to != null && MatchRecipe.MatchRecipes.ContainsKey(to.PrefabName),

@@ -223,7 +223,7 @@ public sealed class UI_Birthday_Task_Item : Component
     public void Event_GoToClicked()
     {
         if (Task.TaskType == GameActionTypeID.Billing) PremiumShopSystem.ShowPanel();
-        else JumpToHelper.JumpTo(Task.JumpPos, Task.TargetCategory, Task.TargetPrefab);
+        else Task.ShowWay();
     }
 }
 
