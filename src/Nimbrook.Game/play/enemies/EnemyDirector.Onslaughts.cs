@@ -5,6 +5,7 @@ public sealed partial class EnemyDirector
 {
     const float k_intervalVariationDuringOnslaughtWave = 3;   // seconds from the shortest to the longest
     const int FewestInLast = 2, MostInLast = 12;
+    const int MostAtOnce = 12;                          // waves grow without end, and whoever stays long could not do anything against more
 
     Timer? m_onslaughtTimer, m_onslaughtRapidSpawnTimer;
     RangeF? m_onslaughtTimeRange;                       // seconds between waves
@@ -24,7 +25,7 @@ public sealed partial class EnemyDirector
         if (saved.m_onslaughtState == OnslaughtStateID.BetweenWaves && !m_onslaughtTimer.Going) saved.m_onslaughtState = OnslaughtStateID.Wave;
         else if (saved.m_onslaughtState == OnslaughtStateID.Wave && m_onslaughtRapidSpawnTimer!.IsUpdateDone(Time.Delta))
         {
-            if (saved.m_numToSpawnThisOnslaught > 0) TrySpawnAnEnemy();
+            if (saved.m_numToSpawnThisOnslaught > 0 && Enemy.GetNumLivingEnemies() + OnTheirWay < MostAtOnce) TrySpawnAnEnemy();
             saved.m_numSpawned_thisOnslaught++;
             m_onslaughtRapidSpawnTimer.Reset();
             if (saved.m_numSpawned_thisOnslaught >= saved.m_numToSpawnThisOnslaught) SetUpNextWave();
@@ -42,6 +43,8 @@ public sealed partial class EnemyDirector
         float seconds = Scenario.Onslaught_WaveDurationTimeRange.Random() / Math.Max(1, saved.m_numToSpawnThisOnslaught), deviation = k_intervalVariationDuringOnslaughtWave / 2;
         m_onslaughtRapidSpawnTimer!.Set(Globals.Random(Math.Max(0, seconds - deviation), seconds + deviation));
     }
+
+    static int OnTheirWay => DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.PrefabName.StartsWith(k_NexusBaseName)).Sum(static kind => kind.Value.Count(static gap => gap.Node.Get<EnemySpawnNexus>() is { IsOpen: true }));
 
     internal static int SizeOfWave(int wave, int first, float growth) => first + (int)(growth * (wave - 1) * first);
 

@@ -9,6 +9,8 @@ public sealed class EnemySpawnNexus : Component, ISavedWithThing
     string m_enemyPrefabName = "";
     bool m_spawned;
 
+    internal bool IsOpen => !m_spawned;
+
     public void InitSkorvinType_NoPositionChange(string enemyPrefabName) => m_enemyPrefabName = enemyPrefabName;
 
     protected override void OnFrame()

@@ -3,12 +3,14 @@ namespace Nimbrook;
 // The buttons around a level.
 public sealed partial class InLevel_UIEventHandler
 {
-    /// <summary>One tap goes home, for each place waits as it is. Only a clock asks first. Not while the victory runs: leaving would lose the choice of rewards.</summary>
+    /// <summary>One tap goes home, for each place waits as it is. Where the way back has a price, or a clock runs, it asks first. Not while the victory runs: leaving would lose the choice of rewards.</summary>
     public void LevelOptionsButtonClicked(bool challengePurchaseRejected = false)
     {
         if (Game.Instance.CurrentLevel is not { m_state: LevelStateID.Playing } level) return;
 
-        if (Game.InAChallengeArea && !level.IsStaying && !challengePurchaseRejected) ShowChallengeExit();
+        if (level.IsStaying || challengePurchaseRejected) GoHome();
+        else if (Game.InAChallengeArea) ShowChallengeExit();
+        else if (level.CostOfWayBack > 0 && CommonUISystem.Instance.Modal_LevelOptions.Alive() is { } question) question.Show();
         else GoHome();
     }
 

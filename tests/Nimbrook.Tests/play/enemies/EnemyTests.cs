@@ -126,6 +126,22 @@ public class EnemyTests
         Test | {total} | 9 | 1,1 | 0.1,0.9 | {burst}
         """)[0]);
 
+    [Fact]
+    public void Whoever_stays_for_many_waves_never_stands_before_more_than_a_dozen() => Fresh.Start(static () =>
+    {
+        var board = Islet();
+        var level = Game.Instance.CurrentLevel!.Data!;
+        level.TimeTarget_Good = 10;
+        level.EnemyScenario = new(DrawnSheet.Of("""
+            Scenario ID | Total Enemies | Max Concurrent Enemies | Enemy Level Range | Spawn Timer Range | Spawn At Once Range | Onslaught: Every Time Range | Onslaught: Lasts For Seconds | Onslaught: Num Enemies Range | Onslaught: Enemy Count Additional Multiplier Per Wave
+            Test | 0 | 9 | 1,1 | 0.1,0.9 | 1,1 | 0.1,0.1 | 1,1 | 3,3 | 1
+            """)[0]);
+        board.Place(Cave, 2, 1);
+        new Node("Director").Add<EnemyDirector>();
+        board.Frames(6000);
+        Assert.InRange(Enemy.Enemies.Count, 9, 12);
+    });
+
     /// <summary>The first cave lies in the mist at the beginning, and the level is left and entered again before all have come.</summary>
     [Fact]
     public void All_hushlings_of_a_level_come_out_of_its_caves_also_over_a_restart() => Fresh.Start(static () =>

@@ -62,7 +62,7 @@ public class SightTests
             Game.Instance.LoadLevel("Level_1_2");
             Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
             game.Seconds(4);
-            game.Tap("btn_Level_Exit");
+            InLevel_UIEventHandler.GoHome();
             Assert.True(game.Until(static () => PlayedStart.IsHome() && Game.HasResetMainPanel && !Game.IsChangingScenes, atMostSeconds: 30));
             Assert.Equal(4, CameraManager.Instance.Zoom);
         });
