@@ -84,6 +84,7 @@ public class LeafSeasonTests
         {
             Assert.False(Menu_ItemsDiscovered.IsFound(building.Definition!));
             game.Seconds(0.5f);
+            Play(game, static () => Monster.FindAvailableDragon() != null);      // else the player is told that nobody is free
             site.Tapped();
             Board.InWorldUIRoot.Below<Component_LeafBuildingTip>()!.OnStartBuilding();
             Play(game, () => site.State == LeafBuildState.Building);
@@ -107,7 +108,7 @@ public class LeafSeasonTests
     {
         for (int seconds = 0; !until(); seconds++)
         {
-            Assert.True(seconds < 40);
+            Assert.True(seconds < 40, $"{Newcomer.Place}; {string.Join(", ", Monster.Monsters.Select(static one => $"{one.GetPrefabName} {one.MonsterState}"))}");
             UIManager.Instance.CloseAllUI();
             game.Seconds(1);
         }
