@@ -9,6 +9,8 @@ namespace Nimbrook.Tests;
 /// <summary>The first minutes of somebody who does what he is told, and of somebody who does not.</summary>
 public class NewcomerTests
 {
+    static readonly TutorStep[] lastLessons = [TutorStep.Tome_TapEggNests, TutorStep.Tip_TapBubble];        // one or the other, by chance
+
     const float SecondsOfPatience = 40;
     const int StopsToTry = 12;
     const int GemsOfSoulEgg = 3;                        // he may have merged it by then
@@ -104,7 +106,7 @@ public class NewcomerTests
     {
         Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && Game.HasResetMainPanel));
         new Newcomer(game).PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome() && !Lessons.AreFirst
-            && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_TapBubble), SecondsOfPatience);
+            && !Array.Exists(lastLessons, UI_TutorManager.Instance.GetTutorState), SecondsOfPatience);
         Assert.Empty(game.Errors);
         // Whoever merges the eggs before he is told how needs none of the last three; whose coins were picked up by a brookling is told of none.
         var lessons = Enum.GetValues<TutorStep>()
