@@ -180,7 +180,7 @@ sealed class LevelPlayer(GameHost game)
     bool GatherThree(List<DrawnObject> kind, bool mayPush)
     {
         var free = kind.FindAll(IsFree);
-        var room = mayPush ? Board.Instance.LivingCells.FindAll(cell => cell.Occupant is not { } other || IsFree(other) && !kind.Contains(other)) : Board.Instance.EmptyLivingCells;
+        var room = mayPush ? Board.Instance.LivingCells.FindAll(cell => !cell.IsLockedKeyhole && !cell.Fogged && (cell.Occupant is not { } other || IsFree(other) && !kind.Contains(other))) : Board.Instance.EmptyLivingCells;
         var taken = kind.Select(static thing => thing.m_metaCell!.Anchor).ToHashSet();
         (DrawnObject Thing, Cell Cell)? step = null;
         foreach (var thing in free)

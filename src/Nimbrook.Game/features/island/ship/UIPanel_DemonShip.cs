@@ -11,7 +11,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
     public Component_Vexa_DrawnObjectIcon dragPackItemPanelDrawnObjectIcon = null!;
     public Grid UiGrid = null!;
     public Label gemCount = null!, MoreItemsCost = null!, title = null!;
-    public Node BuyObj = null!, setSailBtn = null!, crossBtn = null!, DragTip = null!, DragSuccessTip = null!, DragFullTip = null!, dragAnim = null!;
+    public Node BuyObj = null!, setSailBtn = null!, noSailBtn = null!, DragTip = null!, DragSuccessTip = null!, DragFullTip = null!, dragAnim = null!;
 
     readonly List<UI_DemonShip_Item> DemonShipItems = [];
 
@@ -70,7 +70,7 @@ public sealed partial class UIPanel_DemonShip : PopupUIBase, IDeck
         MoreItemsCost.Text = $"{Boat.GetMoreItemsCost()}";
         Currencies.MarkPrice(MoreItemsCost, Currencies.CanAfford(CurrencyID.Premium, Boat.GetMoreItemsCost()));
         bool isLoaded = Boat.Loaded.Exists(DemonShipManager.IsKnown);
-        (setSailBtn.IsOn, crossBtn.IsOn) = (isLoaded, !isLoaded);
+        (setSailBtn.IsOn, noSailBtn.IsOn) = (isLoaded, !isLoaded);
     }
 
     public void Event_BuyClicked()

@@ -5,7 +5,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 {
     const float SecondsOfJoy = 1, SecondsUntilRow = 0.35f;
 
-    public Label questTextLabel = null!, neededName = null!, requestedItemProgressLabel = null!, numCanGive = null!, noneHere = null!, CDButtonText = null!, itemProgressCount = null!;
+    public Label questTextLabel = null!, neededName = null!, requestedItemProgressLabel = null!, numCanGive = null!, noItemButton = null!, CDButtonText = null!, itemProgressCount = null!;
     public Slider requestedItemProgressBarImage = null!;
     public UICommonIconItem neededIconItem = null!;
     public Node giveNowButton = null!, progressObj = null!, ItemCDMask = null!, FlyObjectIcon = null!, particleObj = null!, shipPlace = null!;
@@ -98,8 +98,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         neededName.Text = Manager.GetRequestedItemDefinition?.Name ?? "";
         SetProgress(Manager.GetCollectedItemCount, Manager.GetRequestItemCount);
         giveNowButton.IsOn = shownCanGive > 0;
-        noneHere.Node.IsOn = shownCanGive == 0;
-        if (shownCanGive == 0 && Manager.GetRequestedItemDefinition is { } wanted && GoalText.WayTo(wanted) is { } way) noneHere.Text = way;
+        noItemButton.Node.IsOn = shownCanGive == 0;
+        if (shownCanGive == 0 && Manager.GetRequestedItemDefinition is { } wanted && GoalText.WayTo(wanted) is { } way) noItemButton.Text = way;
         ShowHelp();
         numCanGive.Text = LanguageManager.Count("Trade/Give", shownCanGive);
     }
