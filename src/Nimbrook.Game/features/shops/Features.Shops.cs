@@ -31,6 +31,7 @@ public static partial class Features
         OpenShop = UberShopSystem.OpenAt,
         Lessons = { [TutorStep.Tip_EggsMissing] = new(MissingEggs.State) { Then = static () => UberShopSystem.OpenAt(ShopTab.Egg) } },
         SoldAt = UberShopSystem.SoldAt,
+        WayToEggs = static () => MissingEggs.CanHaveOne ? static () => UberShopSystem.OpenAt(ShopTab.Egg) : null,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
         ReadMarks = QmSaveLoad.LoadPurchaseHistory,

@@ -14,6 +14,10 @@ static class MissingEggs
             && UberShopSystem.WaresOf(ShopTab.Egg).OfType<ShopMenu_ItemDefinition>().Any(egg => Helps(egg, next.Missing)) ? LessonState.Ready
         : LessonState.Coming;
 
+    internal static bool CanHaveOne => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)
+        && UberShopSystem.WaresOf(ShopTab.Egg).Any(static egg => egg is { Unlocked: true, IsSoldOut: false, ObjectDef.IsEgg: true }
+            && (egg.IsFree || egg.CurrencyType == CurrencyID.Emblems && Currencies.CanAfford(CurrencyID.Emblems, egg.GetCurrentCost())));
+
     /// <summary>With those that lie there already, and with the coins that are in the purse.</summary>
     static bool Helps(ShopMenu_ItemDefinition egg, int missing)
     {

@@ -5,9 +5,11 @@ public sealed partial class Component_FogArea
 {
     const float SecondsToCount = 0.5f;                  // whatever has arrived
     const float SecondsUntilLess = 2;                   // who merges is gone before somebody brighter is born
+    const float SecondsUntilLight = 3;                  // what is on its way has arrived by then
+    const string Ready = "Ready";
 
     float shown, speed;                                 // speed: a second
-    float untilLess;
+    float untilLess, behind;
     int arrived, written = -1;
 
     public bool isAddingPower => shown < arrived;
@@ -18,6 +20,9 @@ public sealed partial class Component_FogArea
 
     /// <summary>The camp glows brightly enough.</summary>
     public bool HasEnough => m_fogGoal != null && Have == Need;
+
+    /// <summary>The sign has told so, too, while the player was still at work.</summary>
+    internal bool IsShownReady => IsInChain && HasEnough && shown >= Need;
 
     /// <summary>Light has arrived.</summary>
     public void AddDragonPower(int addPower) => CountTo(Math.Min(arrived + addPower, Have));
@@ -54,6 +59,20 @@ public sealed partial class Component_FogArea
         if (Game.InHomeCampArea || Game.InDemonIsland) ShowOnlyWhole();
         if (untilLess > 0 && (untilLess -= Time.Delta) <= 0 && Have < shown) Show(arrived = Have);
         if (isAddingPower) Show(MathF.Min(arrived, shown + speed * Time.Delta));
+        CatchUp();
+    }
+
+    /// <summary>The light that opens the land waits until the player's hands are free. The number does not, and land that is ready shimmers through.</summary>
+    void CatchUp()
+    {
+        behind = IsInChain && Game.InHomeCampArea && arrived < Have && !Game.IsFlyDragonToUnFog ? behind + Time.Delta : 0;
+        if (behind < SecondsUntilLight) return;
+
+        CountRest();
+        if (!HasEnough) return;
+
+        ShowLandThroughMist(ReadyMist);
+        BrevinTween.PunchScale(m_drawnObject, Ready);
     }
 
     void Show(float power)

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The mist is a promise: the player sees what he would get. In the camp it is thinnest over what comes next.
 public sealed partial class Component_FogArea
 {
-    const float ThinMist = 0.42f, SecondsToGrowThin = 1;
+    const float ThinMist = 0.42f, ReadyMist = 0.08f, SecondsToGrowThin = 1;
 
     static readonly float[] densities = [0.18f, 0.24f, 0.32f, 0.4f, 0.5f];   // of the areas in their turn; banks lie over each other. Those after them are like the last
 

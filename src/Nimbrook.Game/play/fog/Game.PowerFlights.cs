@@ -102,7 +102,12 @@ public sealed partial class Game
             while (true)
             {
                 if (!isWatched) ComeIntoView(area);
-                yield return Wait.For(FlyDragonIconToFogArea(from, area, power, isWatched, showPower));
+                if (isWatched && area.IsShownReady)     // its light was counted long ago
+                {
+                    CameraManager.Instance.MoveTo(area.m_drawnObject.Position2D, SecondsToTurnView);
+                    yield return Wait.Seconds(SecondsToTurnView);
+                }
+                else yield return Wait.For(FlyDragonIconToFogArea(from, area, power, isWatched, showPower));
                 yield return Wait.Until(() => !area || CurFlyDragonPowerIconCount == 0 && !area.isAddingPower);
                 if (!area || !area.HasEnough) break;
 

@@ -1,3 +1,4 @@
+using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -43,6 +44,30 @@ public class GlowTests
         game.Seconds(1);
         game.Tap("View/Merge");
         Assert.True(game.Until(static () => DrawnObject.GetDefObject("Dragon_Crimson_2_Root") is { Count: > 0 }));
+        Assert.Empty(game.Errors);
+    });
+
+    /// <summary>The mist would lead in a circle: it lifts for brooklings, and they come from eggs.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(500, true)]
+    public void Without_eggs_on_the_land_the_way_to_some_leads_to_the_shop_or_to_the_islets(int coins, bool toShop) => Fresh.Start($"{coins} {toShop}", static row =>
+    {
+        string[] given = row.Split(' ');
+        using var folder = new TemporaryFolder();
+        using var game = PackTests.Camp(folder.Path);
+        PlayedStart.SkipLessons(game);
+        UIPanel_MainPanel.Current!.btn_Home_ChooseLevel.IsOn = true;
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray())
+            if (thing is { InFog: false, Definition: { } kind } && (kind.IsEgg || kind.HasCategory(CategoryID.Nests) || kind.HasCategory(CategoryID.Dragons))) thing.DestroyDrawnObject_Immediate();
+        foreach (var ware in UberShopSystem.FreeWares.ToList()) ware.Buy(price: 0);
+        Currencies.Emblems = int.Parse(given[0]);
+        game.Seconds(1);
+
+        UIPanelGoalInfo.FindWayTo("", CategoryID.Eggs, GameActionTypeID.Create);
+        game.Seconds(2);
+        Assert.Equal(bool.Parse(given[1]), UIManager.IsShown(Consts.UIPanel_UberShop));
+        Assert.True(UIManager.HasUI());
         Assert.Empty(game.Errors);
     });
 }

@@ -64,6 +64,23 @@ public class LiftingMistTests
         Assert.Equal($"{sign.Need - 2} / {sign.Need}", sign.TextObjectToggler.Text);
     });
 
+    /// <summary>The land opens when the player has time for it. Until then he knows that it will.</summary>
+    [Fact]
+    public void The_sign_follows_while_the_land_waits() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PackTests.Camp(folder.Path);
+        var sign = Board.Instance.FindMinFirstFogAreaInAHomeArea()!;
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_HomeTask);
+        game.Seconds(1);
+        while (!sign.HasEnough) DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1).Wait();
+        game.Seconds(5);
+        Assert.Equal($"{sign.Need} / {sign.Need}", sign.TextObjectToggler!.Text);
+
+        UIManager.Instance.CloseAllUI(progressCB: true);
+        Assert.True(game.Until(() => !sign.Alive()));
+    });
+
     [Fact]
     public void Whoever_asks_about_the_Glow_finds_the_sign_that_wants_more() => Fresh.Start(static () =>
     {

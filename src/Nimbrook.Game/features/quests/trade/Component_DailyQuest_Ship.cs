@@ -5,9 +5,8 @@ public sealed class Component_DailyQuest_Ship : Component
 {
     const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
     const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilGift = 0.7f, SecondsOfThanks = 3;
-    const float SecondsUntilIntroduced = 3.5f, SecondsUntilRoom = 1;
+    const float SecondsUntilIntroduced = 3.5f, SecondsOfRest = 3, SecondsUntilRoom = 1;
     const float PictureInFront = -3;
-    const float ShareOfLand = 0.4f;                     // of the screen, above her when she is introduced: below is only mist
 
     static readonly Vector3 besideHead = new(0.34f, 0.55f, -1);
 
@@ -50,7 +49,7 @@ public sealed class Component_DailyQuest_Ship : Component
         Refresh();
     }
 
-    /// <summary>Once, when nothing else is being told: the view glides to her, and Wick says who she is.</summary>
+    /// <summary>Once, when nothing else is being told and the player sees her: Wick says who she is. The view stays where it is, for somebody may be aiming at something.</summary>
     async Task WaitForPopupsThenShowQuestGiver()
     {
         if (!TomeTip.IsCanShowGameTip(GameTipTypeID.Tip_QuestGiver)) return;
@@ -62,8 +61,12 @@ public sealed class Component_DailyQuest_Ship : Component
                 && !TomeTip.IsShowing
                 && !UIManager.HasUI()
                 && !UI_TutorManager.Instance.IsTutoring()
-                && !MasterObjectMover.IsDraggingObject);
-        if (!IsDestroyed) CameraManager.Instance.SwoopTo(Globals.Vec2(Node.WorldPosition), 0, 0, 0, -(int)(Screen.Height * ShareOfLand), static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver));
+                && !MasterObjectMover.IsDraggingObject
+                && Lessons.HasRested(SecondsOfRest)
+                && CameraManager.Instance.Shows(Globals.Vec2(Node.WorldPosition)));
+        if (IsDestroyed || !TomeTip.ShowGameTip(GameTipTypeID.Tip_QuestGiver)) return;
+
+        Odda.Trigger("Happy");
     }
 
     /// <summary>What is still in the air belongs to the trade that is seen.</summary>

@@ -66,6 +66,17 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
         else UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
     }
 
+    /// <summary>New eggs and brooklings of any kind: what can merge, what the purse is enough for, else the islets.</summary>
+    public static void ShowWayToEggs()
+    {
+        UIManager.Instance.CloseAllUI();
+        if (Lessons.ShowWhatGlows()) return;
+
+        if (Features.All.Select(static feature => feature.WayToEggs?.Invoke()).FirstOrDefault(static way => way != null) is { } buy) buy();
+        else if (IsMapOpen) UIPanel_MainPanel.Current?.Event_WorldMapButtonClicked();
+        else UIManager.Show(Consts.UIPanel_GoalFogInfo_Go);
+    }
+
     public override void OnRefresh()
     {
         Show(Button_Level, Button_Level_Unlock, IsMapOpen);

@@ -52,7 +52,11 @@ public static partial class Lessons
     static void SeeTap(DrawnObject thing)
     {
         if (thing.GetPrefabName == PrefabDB.kPrefabName_LifeEssence) Deed(TutorStep.SD_TapBall);
-        else if (thing.GetPrefabName == Orb) Deed(TutorStep.SD_TapBall_02);
+        else if (thing.GetPrefabName == Orb)
+        {
+            Deed(TutorStep.SD_TapBall);                 // whoever has tapped the larger one knows what dew does
+            Deed(TutorStep.SD_TapBall_02);
+        }
         else if (thing.HasCategory(CategoryID.Coins)) Deed(TutorStep.Tip_TapCoin);
         else if (thing.GetPrefabName == Nest && !thing.HasTapsAvailable()) Deed(TutorStep.Tome_TapEggNests);
         else if (thing.HasCategory(CategoryID.LootBallReward) || thing.Node.Get<LootOrb>().Alive() != null) Deed(TutorStep.Tip_TapBubble);

@@ -6,7 +6,7 @@ namespace Nimbrook;
 public static partial class Lessons
 {
     const int EggsForBook = 5, BallsWithoutBag = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
-    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2;
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2, WishEgg = "Element_SoulEgg_6";
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
     static readonly (TutorStep Step, bool Waits)[] ladder =
@@ -115,7 +115,7 @@ public static partial class Lessons
             case TutorStep.Tip_SoulEgg1: return IsUnderMist(FogGroupID.C) ? LessonState.Coming : IfLaid("Element_SoulEgg_5", (15, 18), [(17, 18), (15, 17), (15, 16)], isComing: false);
             case TutorStep.Tip_SoulEgg2:
                 if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;
-                return IsOn(15, 18, "Element_SoulEgg_6") && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
+                return IsOn(15, 18, WishEgg) && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
             case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep && !CanGoToIslet);
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));

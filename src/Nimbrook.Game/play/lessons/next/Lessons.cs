@@ -119,11 +119,15 @@ public static partial class Lessons
     static void Skip(TutorStep step)
     {
         UI_TutorManager.Instance.UpdateTutorState(step, false);
-        if (step != TutorStep.Tip_SoulEgg1 && step != TutorStep.Tip_SoulEgg2) return;
+        if (step != TutorStep.Tip_SoulEgg1 && step != TutorStep.Tip_SoulEgg2 || IsWishEggThere) return;
 
         NewTutorTaskSystem.Instance.CodeRemoveTask("MergeSoulEgg");
         if (LevelDataManager.Level1EverCompleted) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
     }
+
+    /// <summary>Wherever it lies: it can still be used, and the task about it goes on without the lesson.</summary>
+    static bool IsWishEggThere => NewTutorTaskSystem.Instance.HasTaskRunning("MergeSoulEgg")
+        && DrawnObject.GetDefObject(WishEgg) is { } all && all.Exists(static one => one is { InFog: false, m_metaCell: not null });
 
     /// <summary>He plays, or has only just stopped: then nobody says more than a remark. Who finds nothing for a minute is helped all the same.</summary>
     static bool MayFindOut(TutorStep step)

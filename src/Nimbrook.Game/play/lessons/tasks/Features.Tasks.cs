@@ -7,6 +7,7 @@ public static partial class Features
         Tables = [new("tasks of new players", NewTutorTaskSystem.Instance.Init)],
         Records = [new("tasks of new players", NewTutorTaskSystem.Instance.CheckAnyIncompleteTask)],
         PlaceReady = NewTutorTaskSystem.Instance.ShowInPlace,
+        Merged = NewTutorTaskSystem.Instance.SeeMerge,
         LeavePlace = static () => UI_TutorManager.Instance.CloseProfileTaskTip(),
         Gallery =
         [

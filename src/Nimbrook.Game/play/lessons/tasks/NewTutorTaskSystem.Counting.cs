@@ -13,6 +13,12 @@ public sealed partial class NewTutorTaskSystem
             if (goal.GoalType == action && IsMeant(goal, target)) goal.SatisfyOnceTutorTask();
     }
 
+    /// <summary>The wish egg is used whichever of the three was dropped.</summary>
+    internal void SeeMerge(Merge merge)
+    {
+        if (merge.WithSoulEgg && Game.InAHomeArea) Running("MergeSoulEgg")?.SatisfyOnceTutorTask();
+    }
+
     static bool IsMeant(Goal goal, DrawnObject target) =>
         goal.PrefabName != "" && goal.PrefabName == target.GetPrefabName || target.Definition!.CountsAs(goal.TargetCategory);
 

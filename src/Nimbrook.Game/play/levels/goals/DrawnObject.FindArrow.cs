@@ -24,10 +24,11 @@ public partial class DrawnObject
         DelayInvoke.DelayDo(() => { if (arrow && m_tapArrow == arrow) TryRemoveTapArrow(); }, gift == null ? SecondsOfFindArrow : SecondsOfWords);
     }
 
-    /// <summary>The plate tells what it is, as if it had been tapped. The sign in the mist speaks for itself.</summary>
+    /// <summary>The plate tells what it is, as if it had been tapped. The sign in the mist speaks for itself, and what only shimmers through has none.</summary>
     internal void Introduce()
     {
-        if (InFog || Selected || Node.Get<Component_FogArea>() || UI_TutorManager.Instance.IsTutoring()) return;
+        var (x, y) = Board.IndexAt(Position2D);
+        if (InFog || Board.Instance.FoggedAt(x, y) || Selected || Node.Get<Component_FogArea>() || UI_TutorManager.Instance.IsTutoring()) return;
 
         Component_ObjectInfoBar.Show(this);
         DelayInvoke.DelayDo(() => { if (!Selected) Component_ObjectInfoBar.Hide(this); }, SecondsOfWords);

@@ -28,6 +28,7 @@ public sealed partial class UIPanelGoalInfo
         var toMake = MatchObjectDefinition.GetDefinition(_chainGoal is { TaskType: GameActionTypeID.Create } ? _chainGoal.TargetPrefab : goal is { GoalType: GameActionTypeID.Create or GameActionTypeID.Have } ? goal.PrefabName : "");
         ClickCloseBtnEvent();
         if (toMake != null && Lessons.WayToBrookling(toMake) is { } merge) { merge(); return; }
+        if (found == null && goal != null && IsAboutEggs(goal.GoalType, goal.TargetCategory)) { UIPanel_GoalFogInfo_GoPanel.ShowWayToEggs(); return; }
 
         var bought = Before(toMake).Select(Sources.ShopOf).FirstOrDefault(static tab => tab != null);
         if (bought is { } shop && (!found || IsTooFew(found.Definition!, toMake))) Features.Run(static feature => feature.OpenShop, shop);
@@ -50,13 +51,18 @@ public sealed partial class UIPanelGoalInfo
 
         if (category == CategoryID.NONE) category = CategoryID.ANY;
         if (category == CategoryID.ANY && PlaceOf(action) is not CategoryID.ANY and var place) return FindObj(DrawnObject.GetDrawnObjectsByCategoryID(place)).Alive() ?? NextMist().Alive()?.m_drawnObject;
-        if (action == GameActionTypeID.Create && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } gives) return gives;      // those that lie about do not count
+        bool isAboutEggs = IsAboutEggs(action, category);
+        if (action == GameActionTypeID.Create && category != CategoryID.ANY && SourceOf(OfCategory(category), mayBeUnderMist: !isAboutEggs).Alive() is { } gives) return gives;      // those that lie about do not count
+        if (isAboutEggs) return null;
 
         var all = DrawnObject.DrawnObjectLists.Where(all => category == CategoryID.ANY || all.Key.HasCategory(category)).ToList();
         var kind = all.Find(all => IsGoodFor(action, all.Key, all.Value) && Free(all.Value) > 0).Value;
         if (kind == null && category != CategoryID.ANY && SourceOf(OfCategory(category)).Alive() is { } source) return source;
         return FindObj(kind ?? all.OrderByDescending(static all => Free(all.Value)).FirstOrDefault(static all => CanBeMerged(all.Key)).Value);
     }
+
+    /// <summary>Any new ones. Only they lift the mist, so what lies under it is no way to them.</summary>
+    static bool IsAboutEggs(GameActionTypeID action, CategoryID category) => Game.InHomeCampArea && action == GameActionTypeID.Create && category is CategoryID.Eggs or CategoryID.Dragons;
 
     public static bool IsHealing(GameActionTypeID action) => action is GameActionTypeID.HealLandCell or GameActionTypeID.HaveHealedLand or GameActionTypeID.HealAllLand;
 
@@ -141,7 +147,7 @@ public sealed partial class UIPanelGoalInfo
     }
 
     /// <summary>Somebody who gives one of them, often if possible, then what sleeps and is worth waking, and at last what shows through the next mist: what can be done now comes first.</summary>
-    static DrawnObject? SourceOf(List<MatchObjectDefinition> parts)
+    static DrawnObject? SourceOf(List<MatchObjectDefinition> parts, bool mayBeUnderMist = true)
     {
         var onLand = DrawnObject.DrawnObjectLists.Where(all => parts.Contains(all.Key) || Sources.ShareOf(parts, all.Key) >= Sources.Sometimes).OrderByDescending(all => Sources.ShareOf(parts, all.Key))
             .SelectMany(static all => all.Value).Where(static thing => thing is { m_metaCell: not null, InFog: false }).ToList();
@@ -149,13 +155,21 @@ public sealed partial class UIPanelGoalInfo
         if (onLand.Find(thing => thing.Dead && (parts.Contains(thing.Definition!) || Sources.ShareOf(parts, thing.Definition!) >= Sources.Often)) is { } asleep) return asleep;
         if (onLand.Where(thing => Sources.ShareOf(parts, thing.Definition!) >= Sources.Sometimes).MinBy(static thing => thing.Dead) is { } rarely) return rarely;
 
-        return Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || Sources.ShareOf(parts, kind) >= Sources.Often);
+        return !mayBeUnderMist ? null : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || Sources.ShareOf(parts, kind) >= Sources.Often);
     }
 
     public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
 
     static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false }
         && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));
+
+    /// <summary>For a task that names a thing, a whole category or neither.</summary>
+    public static void FindWayTo(string thing, CategoryID category, GameActionTypeID action)
+    {
+        var found = Find(thing, category, action);
+        if (found == null && thing == "" && IsAboutEggs(action, category)) UIPanel_GoalFogInfo_GoPanel.ShowWayToEggs();
+        else TryFind(found);
+    }
 
     /// <summary>The view goes to what brings it nearer now.</summary>
     public static void FindWayTo(MatchObjectDefinition wanted) => TryFind(ToMake(wanted), wanted);
