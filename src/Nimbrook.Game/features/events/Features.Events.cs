@@ -39,7 +39,7 @@ public static partial class Features
             [RewardFromType.EventLevelScoreReward] = static () => EventLevelScoreRewardManager.Instance.isPayVip,
             [RewardFromType.FestivalLevelScoreReward] = static () => FestivalLevelScoreRewardManager.Instance.isPayVip,
         },
-        Lessons = { [TutorStep.Tip_Event_Festival] = new(static () => EventVisit.KnowsRulesOfAll ? LessonState.Over : EventHub.IsOpen ? LessonState.Ready : LessonState.Coming) },
+        Lessons = { [TutorStep.Tip_Event_Festival] = new(static () => EventVisit.KnowsRulesOfAll ? LessonState.Over : EventHub.IsLandHere ? LessonState.Ready : LessonState.Coming) },
         Purchases = { [ScoreRewardTrack.EventBillingId] = ScoreRewardTrack.BuySucceedCallBack, [ScoreRewardTrack.FestivalBillingId] = ScoreRewardTrack.BuySucceedCallBack },
         GameReady = static () =>
         {

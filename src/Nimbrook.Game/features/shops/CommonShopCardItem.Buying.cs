@@ -9,7 +9,12 @@ public sealed partial class CommonShopCardItem
 
     public void Event_Pressed()
     {
-        if (ware == null || ware.Locked) return;
+        if (ware == null) return;
+        if (ware.Locked)
+        {
+            UIPanel_MainPanel.TellOfStars();                    // those of islets count, not all that the player has
+            return;
+        }
         if (ware.ReadyToUnlock)
         {
             Unlock(ware);

@@ -84,6 +84,34 @@ public class LoginTrackTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void What_was_taken_today_is_not_offered_again() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
+        PlayedStart.SkipLessons(game);
+        TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(2026, 5, 20, 12, 0, 0, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+        LocalDB.CheckNewDay();
+        Assert.Equal((true, true, false), Offered());
+        LoginTrack.Current.TryTake();
+        Assert.Equal((false, true, false), Offered());
+        LoginTrack.Current.Watch(static () => { });
+        game.Seconds(1);
+        Assert.Equal((false, false, true), Offered());
+
+        (bool Gift, bool Film, bool Tomorrow) Offered()
+        {
+            Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab);
+            game.Seconds(1);
+            var panel = UIManager.Instance.GetLastShowingUI()!;
+            var page = panel.Node.Below<UILoginReward>(hidden: true)!;
+            var offered = (page.claimBtn.IsShown, page.videoBtn.IsShown, page.nextDayBtn.IsShown);
+            panel.ClickCloseBtnEvent();
+            game.Seconds(1);
+            return offered;
+        }
+    });
+
     /// <summary>On each of his mornings: the gifts call from the board, and nothing lies over the land.</summary>
     [Fact]
     public void Whoever_comes_home_sees_his_camp_first() => Fresh.Start(static () =>

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public static partial class EventHub
 {
     public static bool IsOpen => HasDriftlands || Shore.IsOpen;
+    public static bool IsLandHere => EventArea.Event.IsRunning || EventArea.Festival.IsRunning;
     public static bool HasDriftlands => CommonMythicDungeon.Instance.CheckEventOpened();
 
     /// <summary>Gifts that wait count; a land on which the player has not been yet calls him, too.</summary>
@@ -47,7 +48,7 @@ public static partial class EventHub
             if (Shore.IsCalling && !IsNew(EventArea.Event) && !IsNew(EventArea.Festival)) return LanguageManager.GetText("Board/EventPullDataBtn/Shore");
 
             EventArea[] areas = [EventArea.Event, EventArea.Festival];
-            if (Array.Exists(areas, static area => area.IsRunning)
+            if (IsLandHere
                 || areas.Select(static area => area.Schedule.Next).OfType<EventLevelInfo>().MinBy(static land => land.startSecTime) is not { } next)
                 return LanguageManager.GetText("Board/EventPullDataBtn/Do");
 

@@ -37,7 +37,7 @@ public sealed class AngelBenedictionManager() : TimedTask("AB_", "AngelBenedicti
     /// <param name="checkOver">He has just come: a camp that glows already and never had the blessing does not need it any more.</param>
     public void TryCheckIntoNextPhase(bool checkOver)
     {
-        if (!Game.InAHomeArea || GetCurrentPhaseNum == Skipped || GetConfigDataByPhaseNum(1) is not { } first) return;
+        if (!Game.InAHomeArea || GetCurrentPhaseNum == Skipped || GetAllFinishState || GetConfigDataByPhaseNum(1) is not { } first) return;
 
         if (GetCurrentPhaseNum != NotBegun) GoOnAfterMissed();
         else if (Have < first.From) return;

@@ -22,21 +22,24 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     List<HudButton> today = [];
     HudButton? large;
     int shownSecond = -1;
-    float? besideGift, besideNotes, sizeBesideNotes;    // places of the notes and of the large gift, while there are both
+    float? besideGift, sizeBesideNotes;                 // place of the notes, and size of the large gift, while there are both
+    Vector3? besideNotes, belowAll;                     // places of the large gift and of the button that takes all
+    bool isAlone;                                       // the large gift
 
     const int PerLine = 3, MostLarge = 6, PerLineWhenFull = 4;      // notes
     const int Four = 4, PerLineOfFour = 2;
+    const float BelowClock = -38;                       // where the large gift hangs alone
 
     static readonly Shelf[] shelves = [Shelf.Today, Shelf.Week, Shelf.Events];
 
-    /// <summary>A board with one thing on it needs no look.</summary>
+    /// <summary>A board with one gift on it needs no look. Anything else does not stand in for it.</summary>
     public static void Show()
     {
         if (OnlyThing is { Tapped: not null } only) only.Press();
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
     }
 
-    static HudButton? OnlyThing => !DailyTaskSystem.IsOpen && shelves.SelectMany(UIPanel_MainPanel.On).Take(2).ToList() is [var one] ? one : null;
+    static HudButton? OnlyThing => !DailyTaskSystem.IsOpen && shelves.SelectMany(UIPanel_MainPanel.On).Take(2).ToList() is [{ HasGift: true } one] ? one : null;
 
     /// <summary>Newcomers have nothing with a clock yet.</summary>
     public static bool HasSomething => Array.Exists(shelves, HasPage);
@@ -110,13 +113,14 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         foreach (var button in cards[false]) Hang(button);
         tasksOnly.IsOn = DailyTaskItems.Count > 0;
         int notes = DailyTaskItems.Count + gifts.Count;
-        bool isFull = notes > MostLarge, isAlone = notes == 0;
+        bool isFull = notes > MostLarge;
+        isAlone = notes == 0;
         UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : notes == Four ? PerLineOfFour : PerLine;
         besideGift ??= UiGrid.Position.X;
         UiGrid.Position = UiGrid.Position with { X = large != null ? besideGift.Value : 0 };
-        besideNotes ??= firstGift.Node.Position.X;
+        besideNotes ??= firstGift.Node.Position;
         sizeBesideNotes ??= firstGift.Node.Scale.X;
-        firstGift.Node.Position = firstGift.Node.Position with { X = isAlone ? 0 : besideNotes.Value };
+        firstGift.Node.Position = isAlone ? new(0, BelowClock, 0) : besideNotes.Value;
         firstGift.Node.Scale = new(isAlone ? 1 : sizeBesideNotes.Value);
         firstGift.flags.Alive()?.IsOn = isAlone;
         UiGrid.Scale = isFull ? new((float)PerLine / PerLineWhenFull) : Vector3.One;
@@ -151,10 +155,20 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 
     static string ChestText(bool isToday) => LanguageManager.GetText(isToday ? "DailyTask/Chest" : "DailyTask/NextChest").With(DailyTaskSystem.Instance.TodayTasksProgress);
 
+    /// <summary>Beside a single gift one button is enough: that for all hangs on its card.</summary>
+    void MergeButtons()
+    {
+        belowAll ??= takeAll.Position;
+        bool isOne = isAlone && takeAll.IsOn && large is { CanTake: true };
+        if (isOne) firstGift.take.IsOn = false;
+        takeAll.Position = isOne ? firstGift.Node.Position + firstGift.take.Position : belowAll.Value;
+    }
+
     /// <summary>Of the page that is open. What waits behind other tabs stands on them.</summary>
     void SayWhatWaits()
     {
         takeAll.IsOn = SavesTaps;
+        MergeButtons();
         int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
         speech.IsOn = here > 0 || waiting == 0;
         says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : takeAll.IsOn ? "Board/Says/Elsewhere" : "Board/Says/Calm", here);

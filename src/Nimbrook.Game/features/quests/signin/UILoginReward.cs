@@ -43,7 +43,7 @@ public sealed class UILoginReward : Component, MsgMediator
     protected override void OnFrame()
     {
         if (track == null) return;
-        if (shown == State) NOAD.IsOn = track.HasFilm && !(videoBtn.IsOn = track.HasFilm && AdManager.CanShowAD());
+        if (shown == State) ShowFilm();
         else if (items.Count != track.Days || !track.IsWeek && items.Count > 0 && shown.Day > track.Today || track.IsWeek && LoginTrack.Month.HasGift) InitPanel(panel);
         else Refresh();
     }
@@ -57,10 +57,18 @@ public sealed class UILoginReward : Component, MsgMediator
         shown = State;
         claimBtn.IsOn = track!.HasGift;
         nextDayBtn.IsOn = !track.HasGift && !track.HasFilm;
+        ShowFilm();
         videoRewardNum.Text = $"x{track.TimesForFilm}";
         dayLabel.Text = LanguageManager.GetText("UI/DayCount").With(track.Today);
         foreach (var item in items) item.Refresh();
         panel.UpdatePIP();
+    }
+
+    /// <summary>One that has been watched is gone until tomorrow.</summary>
+    void ShowFilm()
+    {
+        videoBtn.IsOn = track!.HasFilm && AdManager.CanShowAD();
+        NOAD.IsOn = track.HasFilm && !videoBtn.IsOn;
     }
 
     public void ClaimNormalReward()
