@@ -38,12 +38,17 @@ public sealed partial class UIPanel_MainPanel
             $"{LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(all, LevelDataManager.TotalStarsPossible)}\n{LanguageManager.GetText("Stars/Where").With(ofIslets, all - ofIslets)}", "icon_star");
     }
 
-    /// <summary>Tells how much there is and how much the next land asks for, and leads to those who could glow brighter now, else to the sign.</summary>
+    /// <summary>Tells how much there is and how much the next land or islet asks for, and leads to those who could glow brighter now, else to the sign.</summary>
     public void GlowTapped()
     {
         var next = Board.Exists ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
         var brighter = Lessons.WayToBrighter;
         string glow = Globals.FormatWithCommas(DrawnObject.TotalDragonPower);
+        if (next is not { Key.ShowsGlow: true } && LevelManager.GlowOfNextIslet is > 0 and var wakes)
+        {
+            Tell(LanguageManager.GetText("Mist/IsletAt").With(glow, wakes), brighter ?? Event_WorldMapButtonClicked);
+            return;
+        }
         if (next is not { Key.ShowsGlow: true } && Game.InHomeCampArea)
         {
             Tell(LanguageManager.GetText("Mist/NoneLeft").With(glow), static () => Press("_btn_mainRank"));

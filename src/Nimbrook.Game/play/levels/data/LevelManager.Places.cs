@@ -33,6 +33,9 @@ public sealed partial class LevelManager
     /// <summary>Of the camp, whatever has become of it since: an islet that has woken stays awake.</summary>
     public static int BrightestGlow => Math.Max(LocalSaveManager.GetInt(Brightest, 0), Game.InHomeCampArea && !Game.Visiting ? DrawnObject.TotalDragonPower : 0);
 
+    /// <summary>At home; 0 when none waits for it.</summary>
+    public static int GlowOfNextIslet => Game.InHomeCampArea && !Game.Visiting ? LevelDataManager.LevelData.Values.Where(static islet => islet.WaitsForGlow).Select(static islet => islet.GlowToOpen).DefaultIfEmpty().Min() : 0;
+
     /// <summary>Once a second.</summary>
     internal static void NoteGlow()
     {
