@@ -40,7 +40,15 @@ public class WayTests
         PlayedStart.SkipLessons(game);
         var tasks = new ExcelTextDatabase().InitByResources("7DaysTask").Rows.Select(static row => new MyGame.Task.CommonTaskData(row)).Where(static task => task.JumpPos == JumpPosType.Home).DistinctBy(static task => (task.TaskType, task.TargetCategory)).ToList();
         Assert.True(tasks.Count > 5);
-        Assert.All(tasks, static task => Assert.NotNull(UIPanelGoalInfo.Find(task.TargetPrefab, task.TargetCategory, task.TaskType)));
+        Assert.All(tasks, task =>
+        {
+            if (UIPanelGoalInfo.Find(task.TargetPrefab, task.TargetCategory, task.TaskType)) return;
+
+            task.ShowWay();                             // to what can merge, the shop or the islets
+            Assert.True(Lessons.WhatGlows().Count > 0 || game.Until(static () => UIManager.HasUI(), atMostSeconds: 5), task.Desc);
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(1);
+        });
     });
 
     static bool Leads(Goal task, MatchObjectDefinition? to) => task.GoalType switch
