@@ -48,6 +48,24 @@ public class TaskTests
         }
     });
 
+    /// <summary>The third egg may be dropped beside it, or it beside the other two.</summary>
+    [Theory]
+    [InlineData("Element_SoulEgg_6")]
+    [InlineData(Globals.k_DEFAULT_EGG)]
+    public void The_wish_egg_is_used_when_it_merges(string dropped) => Fresh.Start(dropped, static dropped =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        Tasks.AddNewTaskFromCoding("MergeSoulEgg");
+        var wish = MatchObjectDefinition.Definitions["Element_SoulEgg_6"]!.PlaceIn(Board.Instance.GetMetaCell(20, 12, 1, 1)!, isLevelLoad: true)!;      // beside the first eggs
+        wish.Initialize();
+        game.Seconds(1);
+        Assert.Equal("MergeSoulEgg,0", InList);
+
+        Assert.True((dropped == wish.GetPrefabName ? wish : Board.Instance.GetCell(21, 12)!.Occupant!).TryFindAndTriggerAnyMerges());
+        Assert.True(game.Until(static () => InList != "MergeSoulEgg,0"));
+    });
+
     /// <summary>What is said about a task of the camp stays there; of the islets on the way it names the next one.</summary>
     [Fact]
     public void A_task_speaks_of_where_the_player_is() => Fresh.Start(static () =>
