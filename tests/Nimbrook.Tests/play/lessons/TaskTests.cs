@@ -66,6 +66,21 @@ public class TaskTests
         Assert.True(game.Until(static () => InList != "MergeSoulEgg,0"));
     });
 
+    [Fact]
+    public void Who_throws_the_wish_egg_away_goes_on_without_it() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(new MemoryStore(), folder.Path);
+        Tasks.AddNewTaskFromCoding("MergeSoulEgg");
+        Assert.True(DrawnObject.CreateInFreeCell("Element_SoulEgg_6").IsCompleted);
+        foreach (var step in (TutorStep[])[TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2]) UI_TutorManager.Instance.UpdateTutorState(step, false);
+        game.Seconds(3);
+        Assert.Equal("MergeSoulEgg,0", InList);
+
+        DrawnObject.GetDefObject("Element_SoulEgg_6")![0].DestroyDrawnObject_Immediate();
+        Assert.True(game.Until(static () => !InList.Contains("MergeSoulEgg")));
+    });
+
     /// <summary>What is said about a task of the camp stays there; of the islets on the way it names the next one.</summary>
     [Fact]
     public void A_task_speaks_of_where_the_player_is() => Fresh.Start(static () =>

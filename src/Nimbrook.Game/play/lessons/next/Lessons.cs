@@ -101,6 +101,7 @@ public static partial class Lessons
         if (Time.Now < nextLook) return;
 
         nextLook = Time.Now + SecondsBetweenLooks;
+        if (IsWishEggGone) GiveUpWishEgg();
         if (IsSomethingGoingOn) quietSince = Time.Now;
         else StartNext();
     }
@@ -119,8 +120,11 @@ public static partial class Lessons
     static void Skip(TutorStep step)
     {
         UI_TutorManager.Instance.UpdateTutorState(step, false);
-        if (step != TutorStep.Tip_SoulEgg1 && step != TutorStep.Tip_SoulEgg2 || IsWishEggThere) return;
+        if (step is TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 && !IsWishEggThere) GiveUpWishEgg();
+    }
 
+    static void GiveUpWishEgg()
+    {
         NewTutorTaskSystem.Instance.CodeRemoveTask("MergeSoulEgg");
         if (LevelDataManager.Level1EverCompleted) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
     }
@@ -128,6 +132,10 @@ public static partial class Lessons
     /// <summary>Wherever it lies: it can still be used, and the task about it goes on without the lesson.</summary>
     static bool IsWishEggThere => NewTutorTaskSystem.Instance.HasTaskRunning("MergeSoulEgg")
         && DrawnObject.GetDefObject(WishEgg) is { } all && all.Exists(static one => one is { InFog: false, m_metaCell: not null });
+
+    /// <summary>Sold, perhaps.</summary>
+    static bool IsWishEggGone => NewTutorTaskSystem.Instance.ActiveTasks.Any(static task => task is { LocalID: "MergeSoulEgg", Complete: false }) && Game.InHomeCampArea && Game.GameState == GameStateID.InLevel
+        && !IsPending(TutorStep.Tip_SoulEgg1) && !IsPending(TutorStep.Tip_SoulEgg2) && DrawnObject.GetDefObject(WishEgg) is not { Count: > 0 };
 
     /// <summary>He plays, or has only just stopped: then nobody says more than a remark. Who finds nothing for a minute is helped all the same.</summary>
     static bool MayFindOut(TutorStep step)
