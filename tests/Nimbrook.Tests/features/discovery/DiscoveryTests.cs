@@ -45,6 +45,15 @@ public class DiscoveryTests
         });
     }
 
+    static GameHost BeginWithFinds(string folder)
+    {
+        var game = PlayedStart.Begin(folder);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        foreach (string kind in (string[])[Crystal, "Treasure_Gem_3", "LivingStone_2"]) _ = DrawnObject.CreateInFreeCell(kind);
+        return game;
+    }
+
     /// <summary>The button leads to the first gift. All others come with it, and behind it waits what was found.</summary>
     [Fact]
     public void Gifts_are_taken_from_the_book()
@@ -52,10 +61,7 @@ public class DiscoveryTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder);
-            PlayedStart.PlayUntilHome(game);
-            PlayedStart.SkipLessons(game);
-            foreach (string kind in (string[])[Crystal, "Treasure_Gem_3", "LivingStone_2"]) _ = DrawnObject.CreateInFreeCell(kind);
+            using var game = BeginWithFinds(folder);
             var found = Menu_ItemsDiscovered.NewDiscoveryList.ToList();
             int gems = Currencies.GetCurrencyAmount(CurrencyID.Premium);
 
@@ -83,10 +89,7 @@ public class DiscoveryTests
         using var folder = new TemporaryFolder();
         Fresh.Start(folder.Path, static folder =>
         {
-            using var game = PlayedStart.Begin(folder);
-            PlayedStart.PlayUntilHome(game);
-            PlayedStart.SkipLessons(game);
-            foreach (string kind in (string[])[Crystal, "Treasure_Gem_3", "LivingStone_2"]) _ = DrawnObject.CreateInFreeCell(kind);
+            using var game = BeginWithFinds(folder);
             game.Seconds(2);
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
             int gems = Currencies.Premium;

@@ -79,7 +79,7 @@ public abstract class LandOffer : Component
             return;
         }
         meter.Alive()?.ProgressBarSlider.Alive()?.Value = (float)(left / KeepingTime);
-        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.HasPrice(BillingID) ? UIGlobal.GetFormatTime(left) : LanguageManager.GetText("UI/Btn/Free");     // a clock alone reads as "wait"
+        meter.Alive()?.OptionalLabel.Alive()?.Text = UIGlobal.GetFormatTime(left);
     }
 
     public void Event_ChestClicked() => Open(QmAnalyticsHelper.ActionType.Open);

@@ -6,7 +6,7 @@ namespace Nimbrook;
 public static partial class Lessons
 {
     const int EggsForBook = 5, BallsWithoutBag = 20, PowerForGifts = 30, PowerOfKnowing = 10, PlacesToKnow = 5;
-    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2, WishEgg = "Element_SoulEgg_6";
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial", Orb = "Life_Orb_1_Root", Flower = PrefabDB.kPrefabName_LifeFlower2, WishEgg = "Element_SoulEgg_6", UseOfWishEgg = "MergeSoulEgg";
 
     /// <summary>One that only waits for its time holds up none of those below it.</summary>
     static readonly (TutorStep Step, bool Waits)[] ladder =

@@ -120,22 +120,21 @@ public static partial class Lessons
     static void Skip(TutorStep step)
     {
         UI_TutorManager.Instance.UpdateTutorState(step, false);
-        if (step is TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 && !IsWishEggThere) GiveUpWishEgg();
+        if (step is TutorStep.Tip_SoulEgg1 or TutorStep.Tip_SoulEgg2 && !(NewTutorTaskSystem.Instance.HasTaskRunning(UseOfWishEgg) && IsWishEggThere)) GiveUpWishEgg();
     }
 
     static void GiveUpWishEgg()
     {
-        NewTutorTaskSystem.Instance.CodeRemoveTask("MergeSoulEgg");
+        NewTutorTaskSystem.Instance.CodeRemoveTask(UseOfWishEgg);
         if (LevelDataManager.Level1EverCompleted) NewTutorTaskSystem.Instance.AddNewTaskFromCoding("CompleteLevel_02");
     }
 
     /// <summary>Wherever it lies: it can still be used, and the task about it goes on without the lesson.</summary>
-    static bool IsWishEggThere => NewTutorTaskSystem.Instance.HasTaskRunning("MergeSoulEgg")
-        && DrawnObject.GetDefObject(WishEgg) is { } all && all.Exists(static one => one is { InFog: false, m_metaCell: not null });
+    static bool IsWishEggThere => DrawnObject.GetDefObject(WishEgg)?.Exists(static one => !one.InFog) == true;
 
-    /// <summary>Sold, perhaps.</summary>
-    static bool IsWishEggGone => NewTutorTaskSystem.Instance.ActiveTasks.Any(static task => task is { LocalID: "MergeSoulEgg", Complete: false }) && Game.InHomeCampArea && Game.GameState == GameStateID.InLevel
-        && !IsPending(TutorStep.Tip_SoulEgg1) && !IsPending(TutorStep.Tip_SoulEgg2) && DrawnObject.GetDefObject(WishEgg) is not { Count: > 0 };
+    /// <summary>Sold, perhaps, before it was used.</summary>
+    static bool IsWishEggGone => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && !IsPending(TutorStep.Tip_SoulEgg1) && !IsPending(TutorStep.Tip_SoulEgg2)
+        && NewTutorTaskSystem.Instance.ActiveTasks.Any(static task => task is { LocalID: UseOfWishEgg, Complete: false }) && !IsWishEggThere;
 
     /// <summary>He plays, or has only just stopped: then nobody says more than a remark. Who finds nothing for a minute is helped all the same.</summary>
     static bool MayFindOut(TutorStep step)
