@@ -46,7 +46,7 @@ sealed unsafe class Speaker : IDisposable
         try { File.WriteAllText(trial, version); }
         catch (Exception error) when (Disk.IsTrouble(error)) { }    // a full disk: there is no second chance then
         bool begun = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        File.Delete(trial);
+        if (File.Exists(trial)) File.Delete(trial);
         return begun;
     }
 
