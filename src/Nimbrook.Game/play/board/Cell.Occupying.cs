@@ -25,8 +25,7 @@ public sealed partial class Cell
         return m_occupant == null || ReferenceEquals(m_occupant, pusher) || m_occupant.IsInADraggableState();
     }
 
-    static bool MayMerge(DrawnObject occupant, DrawnObject newcomer) => ReferenceEquals(occupant.Definition, newcomer.Definition)
-        || (newcomer.IsSoulEgg ? newcomer.CanStandFor(occupant) : occupant.IsValidInputCategoryMatch(newcomer));
+    static bool MayMerge(DrawnObject occupant, DrawnObject newcomer) => newcomer.CanStandFor(occupant) || occupant.Definition!.MergesWith(newcomer);
 
     internal void SetOccupant(DrawnObject newOccupant)
     {

@@ -30,15 +30,18 @@ public sealed partial class MasterObjectMover
     /// <summary>Upon it or, where things also merge side by side, on the nearest free place beside it.</summary>
     static Vector2? FindMergeWith(DrawnObject seen, DrawnObject thing, Vector2 point)
     {
-        if (seen.m_metaCell is not { } there || !thing.MayMergeWith(seen)) return null;
+        if (seen.m_metaCell is not { } there || !thing.CanStandFor(seen) && !thing.Definition!.MergesWith(seen)) return null;
         if (there.VerifySizesMatch(thing, showErrorOnMismatch: false) && MergesAt(there, thing)) return there.Center;
 
         return MergeRules.Here.NeedsOverlap ? null
             : PlacesBeside(there, thing.Definition!).OrderBy(place => Vector2.DistanceSquared(place.Center, point)).FirstOrDefault(place => !place.Occupied && MergesAt(place, thing))?.Center;
     }
 
-    static bool MergesAt(MetaCell place, DrawnObject thing) =>
-        (place.Occupied || !MergeRules.Here.NeedsOverlap) && (place.CanBeOccupiedBy(thing) || place.CanBeOverlapOccupiedBy(thing)) && thing.WouldMergeOn(place);
+    static bool MergesAt(MetaCell place, DrawnObject thing) => PartnersAt(place, thing) > 0;
+
+    /// <summary>0 where it would not merge.</summary>
+    static int PartnersAt(MetaCell place, DrawnObject thing) =>
+        (place.CanBeOccupiedBy(thing) || place.CanBeOverlapOccupiedBy(thing)) && MergeGroup.At(place, thing) is { IsComplete: true, Others.Length: var partners } ? partners : 0;
 
     static IEnumerable<MetaCell> PlacesBeside(MetaCell there, MatchObjectDefinition kind)
     {
