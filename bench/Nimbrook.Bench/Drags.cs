@@ -31,7 +31,6 @@ static class Drags
     static void Drag(string folder)
     {
         using var game = GameHost.Headless(new(typeof(Nimbrook.Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), DataFolder = folder, Seed = 1 });
-        game.Tap("Btn_Enter");
         game.Until(static () => Nimbrook.Game.InHomeCampArea && Nimbrook.Game.HasResetMainPanel);
         game.Seconds(10);
         for (int panel = 0; panel < 5 && UIManager.HasUI(); panel++)

@@ -30,7 +30,7 @@ public sealed partial class MasterObjectMover
     /// <summary>Upon it or, where things also merge side by side, on the nearest free place beside it.</summary>
     static Vector2? FindMergeWith(DrawnObject seen, DrawnObject thing, Vector2 point)
     {
-        if (seen.m_metaCell is not { } there || !thing.CanStandFor(seen) && !thing.Definition!.MergesWith(seen)) return null;
+        if (seen.m_metaCell is not { } there || !thing.MayMergeWith(seen)) return null;
         if (there.VerifySizesMatch(thing, showErrorOnMismatch: false) && MergesAt(there, thing)) return there.Center;
 
         return MergeRules.Here.NeedsOverlap ? null

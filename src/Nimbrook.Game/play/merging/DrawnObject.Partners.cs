@@ -21,6 +21,9 @@ public partial class DrawnObject
         && (IsSoulEgg ? ReferenceEquals(kind, own) || kind.HasCategory(CategoryID.Eggs)
             : own.IsBoostCR && kind.MatchRecipe != null && kind.m_locKey_Chain != own.m_locKey_Chain && kind.IsSameSize(own));
 
+    /// <summary>If enough others came to them. An egg may also be laid on the wish egg.</summary>
+    internal bool MayMergeWith(DrawnObject other) => CanStandFor(other) || Definition!.MergesWith(other) || other.IsSoulEgg && other.CanStandFor(this);
+
     /// <summary>Neither a building site nor what was woken with gems merges.</summary>
     internal bool IsWhole => !WasUnlockedWithGems && !Unbuilt;
 

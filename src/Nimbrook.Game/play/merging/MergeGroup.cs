@@ -21,7 +21,7 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
 
         bool mustLieOver = MergeRules.Here.NeedsOverlap && thing.ChainReactionDepth == 0 && !isOnTop;
         var kind = KindAt(place, thing);
-        if (mustLieOver && !(kind != null && LiesOver(place, thing, kind))) return none;
+        if (mustLieOver && !LiesOver(place, thing)) return none;
 
         var group = kind == null ? none : Connected(place, kind, thing, pusher);
         if (group.IsComplete) return group;
@@ -43,13 +43,13 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
     static MatchObjectDefinition? KindAt(MetaCell place, DrawnObject thing) =>
         place.Anchor.m_occupant is { } below && below != thing && thing.CanStandFor(below) ? below.Definition : thing.IsSoulEgg ? null : thing.Definition;
 
-    static bool LiesOver(MetaCell place, DrawnObject thing, MatchObjectDefinition kind)
+    static bool LiesOver(MetaCell place, DrawnObject thing)
     {
         bool isOver = false;
         foreach (var cell in place.Cells)
         {
             if (cell.m_occupant is not { } below) continue;
-            if (below == thing || !kind.MergesWith(below)) return false;
+            if (below == thing || !thing.MayMergeWith(below)) return false;
 
             isOver = true;
         }

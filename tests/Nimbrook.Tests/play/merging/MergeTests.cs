@@ -290,6 +290,7 @@ public class MergeTests
     [InlineData(0, 1, 2, true)]
     [InlineData(1, 0, 2, true)]
     [InlineData(2, 0, 1, true)]
+    [InlineData(0, 1, 0, true)]                         // on the wish egg itself
     [InlineData(0, 1, 3, false)]
     public void An_egg_may_come_last_to_a_soul_egg(int soulAt, int eggAt, int dropAt, bool merges) => Fresh.Start($"{soulAt} {eggAt} {dropAt} {merges}", static row =>
     {
