@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Above the chosen burrow: wakes who is inside, or sends everybody to bed. From the second week on (switches.json).</summary>
+/// <summary>Above the chosen burrow: wakes who is inside, or sends everybody to bed. Only where switches.json says so.</summary>
 public sealed class Component_DragonSleepControl : Component
 {
     public Button ButtonWake = null!, ButtonForceSleeping = null!;     // filled by the template
