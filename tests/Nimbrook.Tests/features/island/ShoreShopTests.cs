@@ -140,8 +140,6 @@ public class ShoreShopTests
         IslandTools.CrossOver();
         Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
         IslandTools.SkipLessons();
-        SetClock(wednesday);
-        UberShopSystem.UpdateIslandItemsShop(force: true);
         (Currencies.Emblems, Currencies.Premium) = (5000, 5000);
         ShopWare egg = UberShopSystem.WaresOf(ShopTab.Egg).First(), chest = UberShopSystem.WaresOf(ShopTab.Chest).First();
         int price = chest.GetCurrentCost();
@@ -161,7 +159,7 @@ public class ShoreShopTests
             game.Tap("Chests/Shelves/Cards/Card/Plate");
             game.Seconds(1);
         }
-        Assert.Equal((3, "Sold out"), (GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_ISLAND).Single(waiting => waiting.Key.prefabName == chest.PrefabName).Value, chest.SoldOutText));
+        Assert.Equal((3, true), (GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_ISLAND).Single(waiting => waiting.Key.prefabName == chest.PrefabName).Value, chest.IsSoldOut));
         Assert.NotNull(DrawnObject.CreateInFreeCell(chest.PrefabName).Result);
         Assert.True(chest.GetCurrentCost() > price);
         UberShopSystem.UpdateIslandItemsShop(force: true);
