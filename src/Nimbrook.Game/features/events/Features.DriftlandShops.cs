@@ -24,7 +24,7 @@ public static partial class Features
             {
                 Order = 35,
                 Shelf = Shelf.Fair,
-                IconNow = static () => "paperchest_3" + TravellersHat.Here,
+                IconNow = static () => TravellersHat.LookHere("paperchest_3"),
                 TitleNow = static () => "DriftPacks/Chests",
                 Task = static () => LanguageManager.GetText("DriftPacks/Chests/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack),
@@ -41,9 +41,9 @@ public static partial class Features
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Activity, UILayer.Popup),
                 Shows = static _ => EventArea.Here != null && AdManager.CanShowAD(),
             },
-            PackCard("PaidPack1Btn", 40, static () => "glint_6" + TravellersHat.Here, "DriftPacks/Light", "DriftPacks/Light/Do", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
-            PackCard("PaidPack2Btn", 41, static () => "head_elf_lantern", "DriftPacks/Festlings", "DriftPacks/Festlings/Do", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
-            PackCard("PaidPack3Btn", 42, static () => "head_elf_bell", "DriftPacks/Choice", "DriftPacks/ChoiceHint", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
+            PackCard("PaidPack1Btn", 40, "glint_6", "DriftPacks/Light", "DriftPacks/Light/Do", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
+            PackCard("PaidPack2Btn", 41, "head_elf_lantern", "DriftPacks/Festlings", "DriftPacks/Festlings/Do", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
+            PackCard("PaidPack3Btn", 42, "head_elf_bell", "DriftPacks/Choice", "DriftPacks/ChoiceHint", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
             new("MergingBtn", HudRow.More)
             {
                 Order = 60,
@@ -77,9 +77,9 @@ public static partial class Features
 
     static GalleryPanel OpenedThere(string panel) => new(panel.Split('/')[^1], () => OnDriftland(panel).Forget());
 
-    static HudButton PackCard(string name, int order, Func<string> icon, string title, string words, string panel, string kind) => new(name, HudRow.Left)
+    static HudButton PackCard(string name, int order, string icon, string title, string words, string panel, string kind) => new(name, HudRow.Left)
     {
-        Order = order, Shelf = Shelf.Fair, IconNow = icon, TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
+        Order = order, Shelf = Shelf.Fair, IconNow = () => TravellersHat.LookHere(icon), TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
         Ends = static () => EventArea.Here is { } area ? TimeC.Cn.FromUnixTime(area.End) : DateTime.MaxValue,
         News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.New : 0,
     };

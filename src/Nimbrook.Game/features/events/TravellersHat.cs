@@ -19,6 +19,9 @@ public sealed class TravellersHat : Component
         _ => "",
     };
 
+    /// <summary>A picture as it is there, if it is another one.</summary>
+    internal static string LookHere(string picture) => Assets.Has<Picture>(picture + Here) ? picture + Here : picture;
+
     protected override void OnCreated()
     {
         if (Here == "") return;

@@ -27,7 +27,7 @@ public sealed partial class CommonUISystem
     /// <summary>The HUD stands by now. Whoever has been on an islet or a driftland finds the view as he left it.</summary>
     static void ShowPlace()
     {
-        if ((Game.InALevelArea || Game.InAnEventArea) && Board.Exists && CameraManager.Instance.Alive() is { IsAsLeft: false } camera) camera.Position2D = ClearView.Near(camera.Position2D, camera.Zoom);
+        if ((Game.InALevelArea || Game.InAnEventArea) && Board.Exists && CameraManager.Instance.Alive() is { IsAsLeft: false } camera) ClearView.LookFrom(camera);
         InLevel_UIEventHandler.Instance.HideLoadTransition();
     }
 

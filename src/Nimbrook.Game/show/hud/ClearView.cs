@@ -9,6 +9,7 @@ static class ClearView
     const float Farthest = 5, Step = 0.25f;                 // in the world
     const float WeightOfSign = 12, WeightOfWay = 0.6f;      // in pieces of land; the way is from the view that was meant
     const float WeightInAir = 5, AboveInAir = 0.5f;         // of what hangs over the mist, and waits for something; its bar
+    const float Widest = 1.2f, Wider = 1.06f, WeightOfWider = 2;    // than was meant; than the step before, and what that is worth
     static readonly Vector2 belowMiddle = new(0.45f, 0.2f), aboveMiddle = new(0.45f, 0.8f);     // of a piece, with what stands on it
 
     static readonly Vector2 roomForRemark = new(610, 290);  // of Wick, who says something on arrival: in the lower left corner, in units of the interface
@@ -21,8 +22,21 @@ static class ClearView
         public Area SeenFrom(Vector2 view) => this with { Low = Low - view, High = High - view };
     }
 
-    public static Vector2 Near(Vector2 meant, float zoom)
+    /// <summary>At the first look also from a little farther off, if that shows more.</summary>
+    public static void LookFrom(CameraManager camera)
     {
+        var best = (View: camera.Position2D, Zoom: camera.Zoom, Hidden: float.MaxValue);
+        for (float zoom = camera.Zoom; zoom <= camera.Zoom * Widest && best.Hidden > WeightOfWider; zoom *= Wider)
+            if (Near(camera.Position2D, zoom, out float hidden) is var view && hidden + WeightOfWider < best.Hidden) best = (view, zoom, hidden);
+        (camera.Position2D, camera.Zoom) = (best.View, best.Zoom);
+    }
+
+    public static Vector2 Near(Vector2 meant, float zoom) => Near(meant, zoom, out _);
+
+    /// <param name="least">What is hidden there, with the way to it.</param>
+    static Vector2 Near(Vector2 meant, float zoom, out float least)
+    {
+        least = 0;
         if (UIManager.Instance.Alive() is not { } screen || CameraManager.Instance.Alive() is not { } camera) return meant;
 
         float unit = 2 * zoom / screen.PanelHeight;         // of the interface, in the world
@@ -38,7 +52,8 @@ static class ClearView
                 WeightInAir)));
         var remark = new Area(-half, roomForRemark * unit - half, WeightBehindRemark);
 
-        var (best, least) = (meant, Hidden(meant));
+        var best = meant;
+        least = Hidden(meant);
         for (float x = -Farthest; x <= Farthest; x += Step)
             for (float y = -Farthest; y <= Farthest; y += Step)
             {
