@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>What single kinds do when they come into the world, when they leave it and when land beside them wakes. The sheet of objects names these methods.</summary>
 public static partial class CustomCalls
 {
-    const float SecondsUntilExtraRoom = 0.5f, AboveRoom = 1;
+    const float SecondsUntilMerged = 0.05f, SecondsUntilExtraRoom = 0.5f, AboveRoom = 1;
 
     static readonly Dictionary<string, Action<DrawnObject>?> created = [], neighbourHealed = [];
     static readonly Dictionary<CurrencyID, int> roomBefore = [];        // the merge that changes it
@@ -45,7 +45,7 @@ public static partial class CustomCalls
         if (!storage.CreatedByMatch && !storage.m_justBuilt) return;
 
         var place = storage.DrawnObjectPosition;
-        if (roomBefore.TryAdd(kind.CurrencyTypeStored, room)) DelayInvoke.DelayDo(() => ShowNewRoom(kind, place), 0);      // those that have merged are gone by then
+        if (roomBefore.TryAdd(kind.CurrencyTypeStored, room)) DelayInvoke.DelayDo(() => ShowNewRoom(kind, place), SecondsUntilMerged);
         int more = (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
         if (more > 0)
             DelayInvoke.DelayDo(

@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// </summary>
 static class ClearView
 {
-    const float Farthest = 5, Step = 0.25f;                 // in the world
+    const float Farthest = 4.8f, Step = 0.4f;               // in the world
     const float WeightOfSign = 12, WeightOfWay = 0.6f;      // in pieces of land; the way is from the view that was meant
     const float WeightInAir = 5, AboveInAir = 0.5f;         // of what hangs over the mist, and waits for something; its bar
     const float Widest = 1.2f, Wider = 1.06f, WeightOfWider = 2;    // than was meant; than the step before, and what that is worth
@@ -71,9 +71,16 @@ static class ClearView
             foreach (var one in wanted)
             {
                 var seen = one.SeenFrom(view);
-                sum += !seen.IsWithin(half) || hud.Exists(part => part.Meets(seen)) ? one.Weight : remark.Meets(seen) ? one.Weight * remark.Weight : 0;
+                sum += !seen.IsWithin(half) || IsCovered(seen) ? one.Weight : remark.Meets(seen) ? one.Weight * remark.Weight : 0;
             }
             return sum;
+        }
+
+        bool IsCovered(in Area seen)
+        {
+            foreach (var part in hud)
+                if (part.Meets(seen)) return true;
+            return false;
         }
     }
 }
