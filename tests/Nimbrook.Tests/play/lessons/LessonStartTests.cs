@@ -81,15 +81,15 @@ public class LessonStartTests
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.Enter(game);
-        Lessons.BeginWith(TutorStep.Tip_HomeLevelGoal).Forget();
-        Assert.True(game.Until(static () => TomeTip.IsShowing && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_HomeLevelGoal), atMostSeconds: 90));
+        Lessons.BeginWith(TutorStep.Tip_Friend).Forget();
+        Assert.True(game.Until(static () => TomeTip.IsShowing && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend), atMostSeconds: 90));
 
         game.Seconds(1);
-        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_HomeLevelGoal, true);         // as if it were another one
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_Friend, true);         // as if it were another one
         game.Seconds(600);
-        Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_HomeLevelGoal));
+        Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend));
         Game.Instance.LoadLevel(Consts.LEVEL_HOME);
-        Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_HomeLevelGoal), atMostSeconds: 90));
+        Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend), atMostSeconds: 90));
         Assert.Empty(game.Errors);
     });
 
