@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager>
 {
     const string DATA_FILE_NAME = "DailyQuests";
-    const int Greetings = 10;
+    const int Greetings = 10, DaysOfPatience = 2;
 
     List<DailyQuestData> allData = [];
 
@@ -79,11 +79,17 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     /// <summary>Once a day. One for which she has taken something stays until she has all of it, and the next one follows at once. True when there is another one.</summary>
     public bool CheckAndChooseNewQuest()
     {
-        if (!IsEnabled || !ShouldRefresh || IsBegun || ChooseNewQuest() == null) return false;
+        if (!IsEnabled || !ShouldRefresh || IsBegun && !IsStuck || ChooseNewQuest() == null) return false;
 
         CheckReclaim();
         return true;
     }
+
+    /// <summary>For days she has waited for the rest of it, and nothing in the camp brings any.</summary>
+    bool IsStuck => Game.InHomeCampArea
+        && (TimeC.Cn.Now.Date - quest.lastRefreshTime.Date).Days >= DaysOfPatience
+        && GetRequestedItemDefinition is { } thing
+        && !Wishes.CanBeGiven(thing, GetRemainingItemCount);
 
     /// <summary>What she has of one that she gives up comes back, or she keeps to it.</summary>
     public DailyQuestActiveInfo? ChooseNewQuest()
