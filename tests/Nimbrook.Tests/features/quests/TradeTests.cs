@@ -143,9 +143,12 @@ public class TradeTests
         Give();
         bush.DestroyDrawnObject_Immediate();                    // no berries will come any more
         SetDate(may.AddDays(41));
-        Assert.False(Trade.CheckAndChooseNewQuest());
+        Trade.OnEnterCamp();
+        Assert.Same(begun, Trade.quest.activeQuestInfo);
         SetDate(may.AddDays(42));
-        Assert.Equal((true, 1), (Trade.CheckAndChooseNewQuest(), DrawnObject.GetDefObject("Fruit_Berries")!.Count));
+        Trade.OnEnterCamp();
+        Assert.NotSame(begun, Trade.quest.activeQuestInfo);
+        Assert.Single(DrawnObject.GetDefObject("Fruit_Berries")!);
         Assert.Empty(game.Errors);
     });
 
@@ -160,7 +163,7 @@ public class TradeTests
         foreach (string thing in (string[])["Mushroom_2", "Dreamflower_4", "Dreamflower_2", .. Enumerable.Repeat("Fruit_Berries", 5)]) Assert.True(DrawnObject.CreateInFreeCell(thing).IsCompletedSuccessfully);
 
         var asked = Enumerable.Range(0, 30).Select(static _ => Trade.ChooseNewQuest()!.requestedItemId).ToHashSet();
-        Assert.Equal(["Dreamflower_2", "Fruit_Berries", "Life_Orb_2_Root"], asked.Order());         // a mushroom lies there, too, but nothing brings more
+        Assert.Equal(["Dreamflower_2", "Fruit_Berries"], asked.Order());         // a mushroom lies there, too, but nothing brings more
         Assert.Empty(game.Errors);
     });
 

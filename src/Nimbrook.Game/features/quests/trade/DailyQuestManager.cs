@@ -38,7 +38,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
 
         if (!quest.isEnabled) Enable();
         if (IsCompleted) CompleteQuest();
-        if (IsBegun && GetQuestDataById(quest.activeQuestInfo!.questId) == null) ChooseNewQuest();      // an update has taken it from her list
+        if (IsBegun && (GetQuestDataById(quest.activeQuestInfo!.questId) == null || IsStuck)) ChooseNewQuest();     // an update may have taken it from her list
         CheckReclaim();
         CheckAndChooseNewQuest();
         MapElementsManager.LoadDailyQuestPrefab();
@@ -79,15 +79,14 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     /// <summary>Once a day. One for which she has taken something stays until she has all of it, and the next one follows at once. True when there is another one.</summary>
     public bool CheckAndChooseNewQuest()
     {
-        if (!IsEnabled || !ShouldRefresh || IsBegun && !IsStuck || ChooseNewQuest() == null) return false;
+        if (!IsEnabled || !ShouldRefresh || IsBegun || ChooseNewQuest() == null) return false;
 
         CheckReclaim();
         return true;
     }
 
     /// <summary>For days she has waited for the rest of it, and nothing in the camp brings any.</summary>
-    bool IsStuck => Game.InHomeCampArea
-        && (TimeC.Cn.Now.Date - quest.lastRefreshTime.Date).Days >= DaysOfPatience
+    bool IsStuck => (TimeC.Cn.Now.Date - quest.lastRefreshTime.Date).Days >= DaysOfPatience
         && GetRequestedItemDefinition is { } thing
         && !Wishes.CanBeGiven(thing, GetRemainingItemCount);
 
