@@ -21,7 +21,7 @@ public sealed class UI_WelcomeBack_Item : Component
     public void UpdateItemInfo()
     {
         (BuyBtn.IsOn, SoldOut.IsOn) = (pack.Left > 0, pack.Left < 1);
-        leftCount.Text = UI_WelcomeBack_Btn.IsDaily(pack) ? LanguageManager.Count("GiftCentre/LeftToday", Math.Max(0, pack.Left)) : LanguageManager.GetText("GiftCentre/OnlyOnce");
+        leftCount.Text = UI_WelcomeBack_Btn.IsDaily(pack) ? LanguageManager.GetText("GiftCentre/LeftToday").With(Math.Max(0, pack.Left)) : LanguageManager.GetText("GiftCentre/OnlyOnce");
     }
 
     public void Event_BuyClicked() => UI_BillingGroup_Item.Buy(pack.Bill);
