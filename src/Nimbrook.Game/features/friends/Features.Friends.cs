@@ -48,6 +48,12 @@ public static partial class Features
             new("Modal_Report", static () => UIManager.Show(new ModalReportDefinition(Nuisance))),
             new("Modal_BanReceived", static () => Complain(TimeC.Cn.Now.AddHours(3), Consts.Modal_BanReceived)),
             new("Modal_ReportReceived", static () => Complain(TimeC.Cn.Epoch, Consts.Modal_ReportReceived)),
+            new("UIPanel_DailyQuest_Help", static () =>
+            {
+                FirestoreSocialDataManager.MsgHelpDic["n08"] = new("berries", 1, 4, 0, 5, true, DailyQuestManager.GetNextRefreshTimeUTC);
+                (FirestoreSocialDataManager.VisitFirebaseId, FirestoreSocialDataManager.VisitHasHelpItemCount) = ("n08", 3);
+                UIPanel_DailyQuest_Help.Show();
+            }),
             new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),
         ],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() },
