@@ -11,7 +11,7 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
     static readonly MergeGroup none = new(null, []);
     static readonly List<DrawnObject> found = [], wishEggs = [];
 
-    public bool IsComplete => Kind?.MatchRecipe != null && Others.Length + 1 >= MergeRules.Here.LeastOf(Kind);
+    public bool EnoughMatchPartners => Kind?.MatchRecipe != null && Others.Length + 1 >= MergeRules.Here.LeastOf(Kind);
 
     /// <param name="pusher">Comes to lie where the thing lies now.</param>
     /// <param name="isOnTop">As if it lay on top of one of them, where that is needed.</param>
@@ -24,7 +24,7 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
         if (mustLieOver && !LiesOver(place, thing)) return none;
 
         var group = kind == null ? none : Connected(place, kind, thing, pusher);
-        if (group.IsComplete) return group;
+        if (group.EnoughMatchPartners) return group;
         if (thing.IsSoulEgg) return mustLieOver ? group : AsEggBeside(place, thing, pusher, group);
 
         return kind!.HasCategory(CategoryID.Eggs) ? WithWishEgg(place, thing, pusher, group) : group;
