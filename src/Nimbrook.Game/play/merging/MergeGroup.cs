@@ -85,25 +85,33 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
 
         void Visit(MetaCell around)
         {
-            foreach (var cell in around.Beside)
+            foreach (var cell in around.Cells)
             {
-                if (cell.Visited == visit) continue;
-
-                cell.Visited = visit;
-                var (one, its) = LyingOn(cell);
-                if (one == null || its == null || cell.Fogged) continue;
-                if (one.IsSoulEgg && one != wishEgg) wishEggs.Add(one);
-                if (one != wishEgg && !kind.MergesWith(one)) continue;
-                if (one != pusher && !one.MayBeClaimedBy(thing))
-                {
-                    isOneComing |= one is { Selected: false, MatchState: MatchStateID.JumpToCell or MatchStateID.SwoopingToCell };
-                    continue;
-                }
-
-                found.Add(one);
-                foreach (var taken in its.Cells) taken.Visited = visit;
-                Visit(its);
+                Look(cell.m_left);
+                Look(cell.m_right);
+                Look(cell.m_down);
+                Look(cell.m_up);
             }
+        }
+
+        void Look(Cell? cell)
+        {
+            if (cell == null || cell.Visited == visit) return;
+
+            cell.Visited = visit;
+            var (one, its) = LyingOn(cell);
+            if (one == null || its == null || cell.Fogged) return;
+            if (one.IsSoulEgg && one != wishEgg) wishEggs.Add(one);
+            if (one != wishEgg && !kind.MergesWith(one)) return;
+            if (one != pusher && !one.MayBeClaimedBy(thing))
+            {
+                isOneComing |= one is { Selected: false, MatchState: MatchStateID.JumpToCell or MatchStateID.SwoopingToCell };
+                return;
+            }
+
+            found.Add(one);
+            foreach (var taken in its.Cells) taken.Visited = visit;
+            Visit(its);
         }
 
         // As it will be: the thing has left its cells, and who pushes it has taken them.
