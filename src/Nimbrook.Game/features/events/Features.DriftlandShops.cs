@@ -24,7 +24,7 @@ public static partial class Features
             {
                 Order = 35,
                 Shelf = Shelf.Fair,
-                Icon = "paperchest_3",
+                IconNow = static () => TravellersHat.LookHere("paperchest_3"),
                 TitleNow = static () => "DriftPacks/Chests",
                 Task = static () => LanguageManager.GetText("DriftPacks/Chests/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack),
@@ -71,7 +71,7 @@ public static partial class Features
 
     static HudButton PackCard(string name, int order, string icon, string title, string words, string panel, string kind) => new(name, HudRow.Left)
     {
-        Order = order, Shelf = Shelf.Fair, Icon = icon, TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
+        Order = order, Shelf = Shelf.Fair, IconNow = () => TravellersHat.LookHere(icon), TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
         Ends = static () => EventArea.Here is { } area ? TimeC.Cn.FromUnixTime(area.End) : DateTime.MaxValue,
         News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.New : 0,
     };
