@@ -27,7 +27,7 @@ public sealed class OwnChoice(int places)
     static int MostItHolds => UIGlobal.IsForMoney(FirstPricePoint + 1) ? DearestPrice : Math.Min(ShopSaveManager.LargestPack, DearestPrice);
 
     /// <summary>Whether something fits into a free place, the first of which is number 0.</summary>
-    public bool HasRoomFor(int free) => MathF.Round(Price + (free + 1) * OptionalBillingData.GetBillingDataList.Min(static data => data.discountPrice)) <= MostItHolds;
+    public bool HasRoomFor(int free) => MathF.Round(Price + (free + 1) * OptionalBillingData.GetBillingDataList.Select(static data => data.discountPrice).DefaultIfEmpty().Min()) <= MostItHolds;
 
     /// <summary>0 while there is nothing to pay for.</summary>
     public int BillingId => WholePrice > 0 ? FirstPricePoint + WholePrice : 0;
