@@ -21,10 +21,9 @@ public class InputTests
     [InlineData("TouchDown1 | FocusLost Paused TouchUp1 | | Resumed", "Began1, Cancelled1, Cancelled1, Cancelled1, ")]     // seen when the game goes on
     [InlineData("TouchDown1 | Resized TouchMove3 | TouchUp3", "Began1, Cancelled1, , ")]
     [InlineData("TouchMove1 TouchUp1", "")]
-    public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start($"{events}>{expected}", static words =>
+    public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start(events, expected, static (events, expected) =>
     {
-        string[] parts = words.Split('>');
-        string[] frames = parts[0].Split('|'), phases = parts[1].Split(", ");
+        string[] frames = events.Split('|'), phases = expected.Split(", ");
         var backend = new NullBackend();
         for (int frame = 0; frame < phases.Length; frame++)
         {
@@ -83,14 +82,13 @@ public class InputTests
     [Theory]
     [InlineData("object:Dreamflower_1,0", "0 is not a number from 1 up")]
     [InlineData("cell:3,x", "x is not a number from 0 up")]
-    public void Nobody_waits_for_a_place_that_cannot_be(string place, string expected) => Fresh.Start($"{place}>{expected}", static given =>
+    public void Nobody_waits_for_a_place_that_cannot_be(string place, string expected) => Fresh.Start(place, expected, static (place, expected) =>
     {
-        string[] parts = given.Split('>');
         _ = new PlayedBoard(".");
         Board.NamePlaces();
-        var player = new InputPlayer(InputFile.Parse($"0 down {parts[0]}"));
+        var player = new InputPlayer(InputFile.Parse($"0 down {place}"));
         Assert.Equal((false, true), (player.GoOn(), player.HasFailed));
-        Assert.EndsWith($"Line 1 of the input: {parts[0]}: {parts[1]}.", Assert.Single(Report.Errors));
+        Assert.EndsWith($"Line 1 of the input: {place}: {expected}.", Assert.Single(Report.Errors));
     });
 
     [Fact]

@@ -17,13 +17,12 @@ public class EndingsTests
     [InlineData("12-26 01-20 11-20 12-26 12-27", "12-27", "12-25")]
     [InlineData("12-26 01-20 01-21", "01-21", "12-25 12-26")]                   // it was no mistake
     [InlineData("12-26 11-20 11-21", "11-21", "12-25 12-26")]
-    public void A_single_look_at_the_clock_throws_nothing_away(string starts, string there, string letters) => Fresh.Start($"{starts}|{there}|{letters}", static given =>
+    public void A_single_look_at_the_clock_throws_nothing_away(string starts, string there, string letters) => Fresh.Start(starts, there, letters, static (starts, there, letters) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         Endings.TrustsClock = false;
         LocalSaveManager.SetString("period", "12-25");
-        foreach (string day in parts[0].Split(' '))
+        foreach (string day in starts.Split(' '))
         {
             SetClock(day);
             Endings.Begin();
@@ -35,9 +34,9 @@ public class EndingsTests
                 LocalSaveManager.SetInt("of " + day, 1);
             });
         }
-        Assert.Equal(parts[1], LocalSaveManager.GetString("period", ""));
-        Assert.Equal(parts[2], string.Join(' ', LocalDB.LocalMailList.Select(static letter => letter.mailContent)));
-        Assert.Equal(parts[1] == "01-21", LocalSaveManager.HasKey("of 01-20"));
+        Assert.Equal(there, LocalSaveManager.GetString("period", ""));
+        Assert.Equal(letters, string.Join(' ', LocalDB.LocalMailList.Select(static letter => letter.mailContent)));
+        Assert.Equal(there == "01-21", LocalSaveManager.HasKey("of 01-20"));
     });
 
     [Fact]
@@ -68,13 +67,12 @@ public class EndingsTests
     {
         using var folder = new TemporaryFolder();
         string[] days = starts.Split(' ');
-        for (int i = 0; i < days.Length; i++) Fresh.Start($"{folder.Path}|{days[i]}|{(i == 0 ? "first" : i == days.Length - 1 ? kept : "")}", static given =>
+        for (int i = 0; i < days.Length; i++) Fresh.Start(folder.Path, days[i], i == 0 ? "first" : i == days.Length - 1 ? kept : "", static (folder, day, kept) =>
         {
-            string[] parts = given.Split('|');
-            Engine.Time.Ahead += new DateTimeOffset(Time(parts[1]), TimeSpan.FromHours(8)).UtcDateTime - Engine.Time.Utc;
+            Engine.Time.Ahead += new DateTimeOffset(Time(day), TimeSpan.FromHours(8)).UtcDateTime - Engine.Time.Utc;
             Endings.TrustsClock = false;
-            using var game = PlayedStart.AtHome(parts[0]);
-            if (parts[2] == "first")
+            using var game = PlayedStart.AtHome(folder);
+            if (kept == "first")
             {
                 PlayedStart.SkipLessons(game);
                 foreach (var task in DailyTaskSystem.Instance.DailyTasks) task.ForceComplete();
@@ -83,10 +81,10 @@ public class EndingsTests
                 Assert.True(OfferClaim.Run(static () => { }));
             }
             game.Seconds(3);
-            if (parts[2] is not ("first" or ""))
+            if (kept is not ("first" or ""))
             {
                 Assert.Equal(
-                    parts[2],
+                    kept,
                     $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {EventArea.Event.Current}");
                 Assert.Equal(EventArea.Event.Current == EventLevelID.Tropic ? 2 : 0, EventSettlement.WaitingFor(EventArea.Event, EventLevelID.Tropic).Sum(static gift => gift.goodsCount));
             }
