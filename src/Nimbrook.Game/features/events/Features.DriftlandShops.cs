@@ -44,13 +44,6 @@ public static partial class Features
             PackCard("PaidPack1Btn", 40, "glint_6", "DriftPacks/Light", "DriftPacks/Light/Do", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
             PackCard("PaidPack2Btn", 41, "head_elf_lantern", "DriftPacks/Festlings", "DriftPacks/Festlings/Do", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
             PackCard("PaidPack3Btn", 42, "head_elf_bell", "DriftPacks/Choice", "DriftPacks/ChoiceHint", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
-            new("MergingBtn", HudRow.More)
-            {
-                Order = 60,
-                Icon = "icon_merging",
-                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting_activity),
-                Shows = static _ => EventArea.Here != null || Game.InALevelArea,
-            },
         ],
         EventOver = static area =>
         {
@@ -58,7 +51,7 @@ public static partial class Features
             new GemChests(area).Reset();
             EventPacks.Reset(area);
             Component_Vexa_VideoReward_Event.Reset(area);
-            UIPanel_Setting_activity.ResetEventSetting();
+            SaveData_Settings.ResetEventSetting();
         },
         Purchases = ElvesBookBillingManager.BillingIds.ToDictionary(static id => id, static _ => (Action<int, List<GoodsData>>)ElvesBookBillingManager.BuySucceedCallBack),
         DriftlandPacks = EventPacks.ForSale,
@@ -71,7 +64,6 @@ public static partial class Features
             OpenedThere(Consts.UIPanel_Event_PaidPack2),
             OpenedThere(Consts.UIPanel_Event_PaidPack3),
             OpenedThere(Consts.UIPanel_VideoReward_Activity),
-            OpenedThere(Consts.UIPanel_Setting_activity),
         ],
     };
 

@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
+    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
 
     /// <summary>The same camp before and after an islet, which was won once already. The post comes with the third one, the lock with the sixth.</summary>
     [Fact]
