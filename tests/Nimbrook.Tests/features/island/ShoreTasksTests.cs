@@ -58,7 +58,7 @@ public class ShoreTasksTests
     {
         var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
         foreach (var (place, thing) in things.Index()) board.Place(thing, 2 * place, 0);
-        Assert.Equal(found, UIPanelGoalInfo.Find(wanted, CategoryID.NONE, GameActionTypeID.Have).Alive()?.GetPrefabName);
+        Assert.Equal(found, Ways.Find(wanted, CategoryID.NONE, GameActionTypeID.Have).Alive()?.GetPrefabName);
     });
 
     /// <summary>It opens where a gift waits, and from a thing on the land at its chain.</summary>

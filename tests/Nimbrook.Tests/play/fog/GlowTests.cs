@@ -85,7 +85,7 @@ public class GlowTests
         Currencies.Emblems = coins;
         game.Seconds(1);
 
-        UIPanelGoalInfo.FindWayTo("", CategoryID.Eggs, GameActionTypeID.Create);
+        Ways.FindWayTo("", CategoryID.Eggs, GameActionTypeID.Create);
         game.Seconds(2);
         Assert.Equal(toShop, UIManager.IsShown(Consts.UIPanel_UberShop));
         Assert.True(UIManager.HasUI());

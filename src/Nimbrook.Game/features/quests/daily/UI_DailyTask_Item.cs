@@ -64,7 +64,7 @@ public sealed class UI_DailyTask_Item : Component
             case TaskType.PlayLevel: LevelManager.Instance.ShowLevelPanel(); break;
             case TaskType.WatchVideo: Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab); break;
             case TaskType.BuyItem or TaskType.Diamond: UberShopSystem.OpenUberShop(); break;
-            default: UIPanelGoalInfo.FindWayTo(task.Data.PrefabName, task.Data.TargetCategory, task.Data.GoalType); break;
+            default: Ways.FindWayTo(task.Data.PrefabName, task.Data.TargetCategory, task.Data.GoalType); break;
         }
     }
 }

@@ -45,7 +45,7 @@ static class GoalText
         if (!isHere) return merge;
 
         var parts = chain.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != target).Reverse().ToList();
-        var ready = parts.Find(UIPanelGoalInfo.HasThree);
+        var ready = parts.Find(Ways.HasThree);
         var first = ready ?? parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null) ?? parts.Find(static part => Sources.TellWhereItWaits(part) != null);
         if (first == null) return merge;
 

@@ -64,7 +64,7 @@ public class GoalTests
             .SelectMany(static sheet => new ExcelTextDatabase().InitByResources(sheet.Item1).Rows.Where(static row => !row.HasColumn("Level ID") || row.Cell("Level ID").String == Consts.LEVEL_HOME).Select(row => row.Cell(sheet.Item2).String))
             .Distinct().Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>().ToList();
         Assert.True(wished.Count > 20);
-        Assert.All(wished, static kind => Assert.Contains(UIPanelGoalInfo.Before(kind).Append(kind), static part => (Sources.Tell(part) ?? Sources.TellWhereItWaits(part)) != null));
+        Assert.All(wished, static kind => Assert.Contains(Ways.Before(kind).Append(kind), static part => (Sources.Tell(part) ?? Sources.TellWhereItWaits(part)) != null));
     });
 
     /// <summary>"Show me" leads to what helps now. A thing with "-" sleeps.</summary>
@@ -76,9 +76,9 @@ public class GoalTests
     [InlineData("Create LivingStone_3", "LivingStone_2", "LivingStone_2")]
     [InlineData("Match LifeFlowers", "Dreamflower_5 Dreamflower_4 Dreamflower_4 Dreamflower_4", "Dreamflower_4")]
     [InlineData("HealLandCell NONE", "Dreamflower_4- Life_Orb_1_Root", "Life_Orb_1_Root")]
-    public void A_task_leads_to_what_helps(string task, string things, string found) => Fresh.Start(task, things, found, static (task, things, found) =>
+    public void A_task_leads_to_what_helps(string task, string things, string found) => Fresh.Start(task, things, found, static (task, onLand, found) =>
     {
-        string[] wanted = task.Split(' '), things = things.Split(' ');
+        string[] wanted = task.Split(' '), things = onLand.Split(' ');
         var (board, _) = Open(things.Length);
         MatchRecipe.Load(DrawnSheet.Of("""
             Match Input Item | Default Output
@@ -105,7 +105,7 @@ public class GoalTests
         }
         board.Frames(30);
         bool isCategory = Enum.TryParse(wanted[1], out CategoryID category);
-        Assert.Equal(found, UIPanelGoalInfo.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0])).Alive()?.GetPrefabName);
+        Assert.Equal(found, Ways.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0])).Alive()?.GetPrefabName);
     });
 
     [Fact]
@@ -202,6 +202,7 @@ public class GoalTests
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "1:-1", "LivingStone_2")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-3", "LivingStone_2")]
+    [InlineData("LivingStone_3 LivingStone_2!", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-1", "LivingStone_2")]      // it is done, and its star waits
     [InlineData("LivingStone_3 Treasure_Gem_2", "Treasure_Gem_1 Treasure_Gem_1 Treasure_Gem_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "Treasure_Gem_2")]     // nobody gives a stone
     public void The_camp_wishes_for_what_has_a_way(string wishes, string things, string shown, string chosen) => Fresh.Start(wishes, things, shown, chosen, static (wishes, things, shown, chosen) =>
     {
@@ -220,7 +221,7 @@ public class GoalTests
         for (int x = 0; x < there.Length; x++) board.Place(there[x], x, 0);
         board.Frames(30);
         if (shown.Split(':') is [var id, var days]) LocalSaveManager.SetString(Consts.CKey_Wishes, $"{id}:{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}");
-        List<Goal> chain = [.. wishes.Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing })];
+        List<Goal> chain = [.. wishes.Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing.TrimEnd('!'), Complete = thing.EndsWith('!') })];
         Assert.Equal(chosen, Wishes.Choose([chain]).Single().PrefabName);
 
         // A task that something found has set off shows when it has a way: with nothing but a rock, three stones are three evenings away.
