@@ -60,6 +60,7 @@ public class ServiceTests
         {
             ContextInitializer.Initialize();
             Context.GetInstance().PutData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__USED_ADAPTER, adapter, updateIfExists: true);
+            Context.GetInstance().PutData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(PersistencyGBSModule), typeof(LiveEventGBSModule) }, updateIfExists: true);
             ServiceLocator.Instance.LoadServices((typeof(IGameBackendService), new GameBackendService()));
             var service = ServiceLocator.Instance.GetService<IGameBackendService>()!;
             Assert.Equal((true, isAvailable), (service.IsAuthenticated, service.IsAvailable));
