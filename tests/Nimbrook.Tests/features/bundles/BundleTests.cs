@@ -61,7 +61,7 @@ public class BundleTests
     [InlineData(3, 9, "", 0, 0, BundleStatus.DEACTIVE)]
     [InlineData(12, 24, "", 0, 0, BundleStatus.DEACTIVE)]      // long ago
     public void A_chest_falls_for_stars_and_can_be_bought_for_a_while(int before, int stars, string then, int fallen, int paid, BundleStatus status) =>
-        Fresh.Start(before, stars, then, $"{fallen} {paid} {status}", static (before, stars, then, expected) =>
+        Fresh.Start(before, stars, then, fallen, paid, status, static (before, stars, then, fallen, paid, status) =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
@@ -76,16 +76,17 @@ public class BundleTests
         StarChests.Look(stars);
         game.Seconds(2);
         var chests = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.Definition!.PrefabName.StartsWith("TimedBundleChest_"));
-        if (deeds[2] == "wait")
+        string deed = then.Split(' ')[0];
+        if (deed == "wait")
         {
             Time.Ahead += TimeSpan.FromMinutes(21);
             game.Seconds(2);
             Assert.Equal((0, false), (chests[0].TapPrice, chests[0].HasCustomLoot));
         }
-        if (deeds[2] == "pay") Assert.Contains("Dreamflower_5", chests[0].CustomLootBundle.GetAllListPrefabNames());
-        if (deeds[2] != "") chests[0].TapPaymentConfirmed();
+        if (deed == "pay") Assert.Contains("Dreamflower_5", chests[0].CustomLootBundle.GetAllListPrefabNames());
+        if (deed != "") chests[0].TapPaymentConfirmed();
         game.Seconds(2);
-        Assert.Equal(expected, $"{chests.Count} {500 - Currencies.Premium} {StarChests.StatusOf("TimedBundleChest_1")}");
+        Assert.Equal((fallen, paid, status), (chests.Count, 500 - Currencies.Premium, StarChests.StatusOf("TimedBundleChest_1")));
         Assert.Empty(game.Errors);
     });
 

@@ -90,9 +90,8 @@ public class PressTests
     public void Whoever_drags_takes_what_lies_behind_a_floating_thing(bool isPassing) => Fresh.Start(isPassing, static isPassing =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
-        bool passes = isPassing;
-        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = passes, RequiresCellPlacement = false });
-        bubble.IsPassing = passes;
+        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = isPassing, RequiresCellPlacement = false });
+        bubble.IsPassing = isPassing;
         var place = bubble.Position2D;
         board.Drag(new(1, 1), new(2, 1));
         Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));

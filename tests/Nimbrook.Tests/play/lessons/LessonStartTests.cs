@@ -14,10 +14,9 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
     [InlineData(TutorStep.Tip_FreeReward)]
-    public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start(wanted, static wanted =>
+    public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start(wanted, static lesson =>
     {
         using var folder = new TemporaryFolder();
-        var lesson = wanted;
         using var game = BeginWith(lesson, folder.Path);
         new Newcomer(game).PlayUntil(() => !UI_TutorManager.Instance.IsTutoring(lesson), secondsOfPatience: 20);
         Assert.False(UI_TutorManager.Instance.GetTutorState(lesson));

@@ -20,7 +20,7 @@ public class EnteringTests
             Currencies.CurrencyCaps[CurrencyID.Energy] = cap;
             var level = new LevelData { LevelID = "Level_1_1", EnergyCost = cost, TimesExitedWithoutEnd = exits };
             if (isSaved) QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level { m_levelComplete = isWon } });
-            Assert.Equal($"{expected}", LevelManager.Instance.GetEntryCost(level).ToString());
+            Assert.Equal(expected, LevelManager.Instance.GetEntryCost(level));
         });
 
     /// <summary>The button that begins an islet comes to where the one was that opens the map.</summary>

@@ -13,10 +13,10 @@ public class LevelSetTests
     [InlineData("true", 0, "other, 1")]
     [InlineData("False", 1, "usual, 0")]
     [InlineData("perhaps", 1, "usual, 0")]
-    public void The_choice_of_levels_stays(string said, int? last, string expected) => Fresh.Start(said, last ?? "", expected, static (said, last, expected) =>
+    public void The_choice_of_levels_stays(string said, int? last, string expected) => Fresh.Start(said, last, expected, static (said, last, expected) =>
     {
         App.Settings = new MemoryStore();
-        if ($"{last}" != "") LocalSaveManager.SetInt("LevelABTest", last);
+        if (last is { } chosen) LocalSaveManager.SetInt("LevelABTest", chosen);
         RemoteCfgC.Instance.RequestSuccess(new() { ["level"] = new Dictionary<string, object?> { ["show"] = said } });
 
         LevelManager.Instance.ChooseVariants();
