@@ -1,4 +1,5 @@
 using System.Globalization;
+using Nimbrook.Engine;
 
 namespace Nimbrook.Local;
 
@@ -28,8 +29,8 @@ public sealed class LocalOptions
     readonly Dictionary<string, Queue<string>> behaviours = [];
 
     /// <summary>
-    /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes ask, buy, cancel, fail, nothing, late
-    /// and twice, "clips" play, watched, closed and none, "login" ok and fail; "notices" ask, accept and decline, "recording" works, no-start and
+    /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes ask, when it
+    /// wants evenings, or gives everything away: free, cancel, fail, nothing, late and twice; "clips" take play, watched, closed and none, "login" ok and fail; "notices" ask, accept and decline, "recording" works, no-start and
     /// no-stop, "sidebar" yes and no; "ban" keeps the player away from the neighbours, "Gifts:90" for 90 minutes (Name, Gifts or Other; 0 only
     /// warns him); "notch" covers so many pixels at the left edge; "album" is the file that the player chooses, or ask; cloud functions, by their name, late, none, cut, fail, twice, ok, a code or a whole answer. Several with
     /// "|" between are used up call by call, and the last one stays.
@@ -66,7 +67,7 @@ public sealed class LocalOptions
                 return true;
             case "notices" when !value.Split('|').All(static answer => answer is "ask" or "accept" or "decline"):
             case "recording" when !value.Split('|').All(static answer => answer is "works" or "no-start" or "no-stop"):
-            case "shop" when !value.Split('|').All(static answer => answer is "ask" or "buy" or "cancel" or "fail" or "nothing" or "late" or "twice"):
+            case "shop" when !value.Split('|').All(static answer => answer is "free" or "ask" or "buy" or "cancel" or "fail" or "nothing" or "late" or "twice"):
             case "clips" when !value.Split('|').All(static answer => answer is "play" or "watched" or "closed" or "none"):
             case "":
                 return false;
@@ -82,6 +83,9 @@ public sealed class LocalOptions
         if (!behaviours.TryGetValue(function, out var left)) return usually;
         return left.Count > 1 ? left.Dequeue() : left.Peek();
     }
+
+    /// <summary>For whoever tries something.</summary>
+    internal bool IsShopFree => App.IsForDevelopers || behaviours.TryGetValue("shop", out var left) && left.Peek() != "ask";
 
     internal bool HasClips => !behaviours.TryGetValue("clips", out var left) || left.Peek() != "none";
 }

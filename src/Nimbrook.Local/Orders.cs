@@ -13,7 +13,7 @@ sealed record Order(string Id, int BillId, string Payload, string Token, long Pa
 }
 
 /// <summary>The shop's own book: all orders of the player, oldest first.</summary>
-sealed class Orders(ISettingsStore store)
+sealed class Orders(ISettingsStore store, Evenings evenings)
 {
     const string Count = "orders", Signs = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789";
     const int SignsOfToken = 16, SignsOfId = 4;
@@ -24,7 +24,8 @@ sealed class Orders(ISettingsStore store)
 
     /// <summary>It is on the disk when this returns.</summary>
     /// <param name="given">The number of whoever brings his own. It is the token too.</param>
-    public Order Add(int billId, string payload, string given = "")
+    /// <param name="price">In evenings.</param>
+    public Order Add(int billId, string payload, string given = "", int price = 0)
     {
         int number = store.GetInt(Count, 0) + 1;
         string id = $"{Place(number)}-{RandomNumberGenerator.GetString(Signs, SignsOfId)}";     // a book that was lost begins with 1 again, and the game remembers what it has had
@@ -32,6 +33,7 @@ sealed class Orders(ISettingsStore store)
         store.Transaction(() =>
         {
             store.Set(Count, number);
+            if (price > 0) evenings.Spend(price);
             store.Set("order " + Place(number), JsonSerializer.Serialize(order));
             if (given != "") store.Set("place of " + given, Place(number));
         });

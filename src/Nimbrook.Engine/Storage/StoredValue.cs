@@ -9,7 +9,8 @@ namespace Nimbrook.Engine;
 static class StoredValue
 {
     const byte wholeNumber = 1, floatNumber = 2, text = 3, packedText = 4;
-    const int worthPacking = 1000;   // bytes
+    const int worthPacking = 1000, longestPacked = 1 << 26;   // bytes; the largest camps have a hundredth of that
+    const string spoilt = "?";                               // in place of a text that does not unpack: no record looks like that
 
     public static byte[] Encode(object value) => value switch
     {
@@ -21,7 +22,7 @@ static class StoredValue
 
     public static byte[] EncodeText(ReadOnlySpan<byte> utf8)
     {
-        if (utf8.Length < worthPacking) return [text, .. utf8];
+        if (utf8.Length is < worthPacking or > longestPacked) return [text, .. utf8];
 
         byte[] packed = ArrayPool<byte>.Shared.Rent(5 + BrotliEncoder.GetMaxCompressedLength(utf8.Length));
         try
@@ -60,11 +61,12 @@ static class StoredValue
     static string Unpack(ReadOnlySpan<byte> packed)
     {
         int length = BinaryPrimitives.ReadInt32LittleEndian(packed);
+        if (length is < 0 or > longestPacked) return spoilt;
+
         byte[] plain = ArrayPool<byte>.Shared.Rent(length);
         try
         {
-            if (!BrotliDecoder.TryDecompress(packed[4..], plain.AsSpan(0, length), out int written) || written != length) throw new InvalidDataException("a text does not unpack");
-            return Encoding.UTF8.GetString(plain, 0, length);
+            return BrotliDecoder.TryDecompress(packed[4..], plain.AsSpan(0, length), out int written) && written == length ? Encoding.UTF8.GetString(plain, 0, length) : spoilt;
         }
         finally { ArrayPool<byte>.Shared.Return(plain); }
     }

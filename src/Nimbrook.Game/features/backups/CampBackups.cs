@@ -1,40 +1,39 @@
 namespace Nimbrook;
 
 /// <summary>
-/// The copies of the camp. The player makes three, each in the free place or in that of the oldest; the one of before he last went back has a place of its own.
+/// The copies of the camp. The player makes three, each in the free place or in that of the oldest. Each camp that he left to go back to another has a place of its own, until it is his again.
 /// </summary>
 static class CampBackups
 {
     public enum Outcome { Done, NoAnswer, NoRoom, TooNew, Damaged, NotNow }
 
     const string DiskIsFull = "no room";                // as the services say it
+    const string Before = "before ";                    // with a number: the place of a camp that was left
 
     static readonly string[] places = ["1", "2", "3"];
-    static readonly string[] placesBefore = ["before 1", "before 2"];       // one is free, for whoever goes back to the other
 
     /// <summary>The newest first. Null when nobody answers.</summary>
     public static async Task<List<CampBackup>?> All() =>
         await CloudAsk.Send("user_get_copies", "{}") is not { IsGood: true, Data: Dictionary<string, object?> kept } ? null
             : [.. kept.Select(static one => CampBackup.Read(one.Key, one.Value as string ?? "")).OfType<CampBackup>().OrderByDescending(static copy => copy.Number)];
 
-    public static bool IsOfBefore(CampBackup copy) => placesBefore.Contains(copy.Place);
+    public static bool IsOfBefore(CampBackup copy) => copy.Place.StartsWith(Before, StringComparison.Ordinal);
 
     /// <summary>Whose place the player's next copy takes. Null while one is free.</summary>
-    public static CampBackup? NextToGo(List<CampBackup> all) => FreeOf(places, all) == null ? OldestOf(places, all) : null;
+    public static CampBackup? NextToGo(List<CampBackup> all) => FreeOf(places, all) == null ? all.FindLast(static copy => places.Contains(copy.Place) && !copy.IsFromNewerVersion) : null;
 
-    static string? FreeOf(string[] places, List<CampBackup> all) => Array.Find(places, place => !all.Exists(copy => copy.Place == place));
-    static CampBackup? OldestOf(string[] places, List<CampBackup> all) => all.FindLast(copy => places.Contains(copy.Place) && !copy.IsFromNewerVersion);
+    static string? FreeOf(IEnumerable<string> places, List<CampBackup> all) => places.FirstOrDefault(place => !all.Exists(copy => copy.Place == place));
 
     /// <summary>Keeps the camp of this moment.</summary>
-    public static Task<Outcome> Keep() => KeepIn(places);
+    public static Task<Outcome> Keep() => KeepIn(static all => FreeOf(places, all) ?? NextToGo(all)?.Place);
 
-    static async Task<Outcome> KeepIn(string[] places)
+    static async Task<Outcome> KeepIn(Func<List<CampBackup>, string?> choosePlace)
     {
         if (QmSaveLoad.TakeWhole() is not { } save) return Outcome.NotNow;
 
         var copy = CampBackup.OfNow();
         if (await All() is not { } all) return Outcome.NoAnswer;
-        if ((FreeOf(places, all) ?? OldestOf(places, all)?.Place) is not { } place) return Outcome.TooNew;
+        if (choosePlace(all) is not { } place) return Outcome.TooNew;
 
         copy.Number = all.Select(static other => other.Number).DefaultIfEmpty().Max() + 1;
         string card = copy.Write(), whole = await Tasks.Run(() =>
@@ -62,7 +61,7 @@ static class CampBackups
         if (await Tasks.Run(copy.Unpack) is not { } save) return Outcome.Damaged;
 
         Game.ShowScreenTransition(LanguageManager.GetText("Script/Load_EnteringCamp"));         // from here on he can do nothing that would be missing in it
-        var kept = await KeepIn([.. placesBefore.Where(place => place != copy.Place)]);
+        var kept = await KeepIn(static all => FreeOf(Enumerable.Range(1, all.Count + 1).Select(static number => Before + number), all));
         if (kept == Outcome.Done && QmSaveLoad.BlockSave(true)) kept = Outcome.NotNow;
         if (kept != Outcome.Done)
         {
@@ -71,15 +70,13 @@ static class CampBackups
         }
         QmSaveLoad.ReplaceWhole(save);
         Game.Instance.BeginAnew();
-        ForgetOneOfBefore().Forget();
+        if (IsOfBefore(copy)) GiveUp(copy).Forget();
         return Outcome.Done;
     }
 
-    /// <summary>Of two, the older is what the camp has become again.</summary>
-    static async Task ForgetOneOfBefore()
+    /// <summary>The camp has become this one again.</summary>
+    static async Task GiveUp(CampBackup copy)
     {
-        if (await Task.WhenAny(App.Settings.Flush()) is { IsCompletedSuccessfully: false } || await All() is not { } all) return;
-
-        if (FreeOf(placesBefore, all) == null && OldestOf(placesBefore, all) is { } older) await Send(older.Place);
+        if (await Task.WhenAny(App.Settings.Flush()) is { IsCompletedSuccessfully: true }) await Send(copy.Place);
     }
 }

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_EggBank.Keys;
 namespace Nimbrook;
 
 /// <summary>The eggs in the bank, in a save.</summary>
-public sealed class SaveData_EggBank : SaveRecord<SyncData_EggBank>, IBinarySerialization
+public sealed partial class SaveData_EggBank : SaveRecord<SyncData_EggBank>
 {
     internal List<string> eggs = [];
 
@@ -19,7 +19,7 @@ public static partial class QmSaveLoad
 {
     public const string EGG_BANK = "EggBank";
 
-    static readonly SavedRecord eggBank = Add(new(EGG_BANK, Travels: false) { OlderForm = typeof(SaveData_EggBank) });
+    static readonly SavedRecord eggBank = Add(new(EGG_BANK, Travels: false));
 
     public static void SaveEggBank(SaveData_EggBank data) => Save(EGG_BANK, data);
 

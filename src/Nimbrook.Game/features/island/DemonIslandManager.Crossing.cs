@@ -11,8 +11,8 @@ public sealed partial class DemonIslandManager
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
     static void Finish(TutorStep step) { if (IsPending(step)) UI_TutorManager.Instance.UpdateTutorState(step, false); }
 
-    /// <summary>The jetty was found, and the boat floats.</summary>
-    public bool CanCrossOver => IsOpen && !IsPending(TutorStep.Tip_DemonIsland2);
+    /// <summary>The boat floats at the jetty.</summary>
+    public bool CanCrossOver => !IsPending(TutorStep.Tip_DemonIsland2);
 
     static bool IsJettyFree => Board.Instance.m_fogMap?.Has(FogGroupID.Z3) == false;
 

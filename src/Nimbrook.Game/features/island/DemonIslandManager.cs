@@ -12,8 +12,8 @@ public sealed partial class DemonIslandManager : SingletonClass<DemonIslandManag
     /// <summary>From when each castle can be collected, by its template.</summary>
     public Dictionary<string, DateTime> IslandCastleWorksheet { get; private set; } = [];
 
-    /// <summary>Once the player has found it, it stays open.</summary>
-    public bool IsOpen => LocalSaveManager.GetBool(Consts.DIM_CompleteDragonPower, false);
+    /// <summary>No mist lies over its jetty any more, or the camp was bright enough for that once: then it stays open.</summary>
+    public bool IsOpen => CanCrossOver || Game.InHomeCampArea && !Game.Visiting && IsJettyFree || LocalSaveManager.GetBool(Consts.DIM_CompleteDragonPower, false);
 
     /// <summary>The Glow at which the mist over the old jetty can be opened. It stands with the goals of the camp.</summary>
     public static int openPowerNeeded =>

@@ -22,7 +22,6 @@ static class IslandTools
     /// <summary>As after the lessons at the jetty.</summary>
     internal static void CrossOver()
     {
-        LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true);
         Currencies.IslandEnergy = Math.Max(Currencies.IslandEnergy, LongestDay);
         foreach (var step in wayThere) UI_TutorManager.Instance.UpdateTutorState(step, false);
         DemonIslandManager.Instance.CrossOver();

@@ -23,7 +23,7 @@ public sealed partial class CommonShopCardItem
         if (ware.IsSoldOut || purchase.IsSecond) return;     // a double tap buys one, the second is dearer; one that unlocks buys nothing
 
         int price = ware.GetCurrentCost();
-        if (ware.CurrencyType != CurrencyID.Premium) CompletePurchase(price);
+        if (ware.CurrencyType != CurrencyID.Premium) CompletePurchase(ware, price);
         else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) TryConfirmPurchase(price);
     }
 
@@ -44,13 +44,13 @@ public sealed partial class CommonShopCardItem
     /// <summary>Nobody spends gems by mistake. Where buying is switched off, it says so instead.</summary>
     void TryConfirmPurchase(int price)
     {
-        var kind = ware!.ObjectDef!;
-        ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, () => CompletePurchase(price));
+        var (asked, kind) = (ware!.AsShown, ware.ObjectDef!);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, kind.Name, kind.DescriptionShort_Base, CurrencyID.Premium, price, kind, () => CompletePurchase(asked, price));
     }
 
-    void CompletePurchase(int price)
+    void CompletePurchase(ShopWare ware, int price)
     {
-        switch (ontoBoard ? ware!.BuyOntoBoard(price) : ware!.Buy(price))
+        switch (ontoBoard ? ware.BuyOntoBoard(price) : ware.Buy(price))
         {
             case TradeResult.Done:
                 purchase.NoteFirst();

@@ -12,13 +12,13 @@ public static partial class PurchaseHistoryManager
 }
 
 /// <summary>The same, in a save.</summary>
-public sealed class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>, IBinarySerialization
+public sealed partial class SaveData_PurchaseHistory : SaveRecord<SyncData_PurchaseHistroy>
 {
     Dictionary<string, int> counts = PurchaseHistoryManager.PurchaseHistory.ToDictionary(static item => item.Key, static item => item.Value);
 
     protected override void Fields(RecordFields f)
     {
-        if (f.IsReading || f.IsOlder || counts.Count > 0) f.Counts(SyncData_PurchaseHistroy.Keys.PurchasedItems, ref counts);
+        if (f.IsReading || counts.Count > 0) f.Counts(SyncData_PurchaseHistroy.Keys.PurchasedItems, ref counts);
     }
 
     /// <summary>Straight back to the game. What is counted there and not in the save keeps its count.</summary>

@@ -4,7 +4,7 @@ public static partial class QmSaveLoad
 {
     public const string PURCHASE_HISTORY = "PurchaseHistory";
 
-    static readonly SavedRecord purchases = Add(new(PURCHASE_HISTORY, static () => new SaveData_PurchaseHistory(), Travels: false) { OlderForm = typeof(SaveData_PurchaseHistory) });
+    static readonly SavedRecord purchases = Add(new(PURCHASE_HISTORY, static () => new SaveData_PurchaseHistory(), Travels: false));
 
     /// <summary>Another player may have played before.</summary>
     public static void LoadPurchaseHistory()

@@ -44,6 +44,9 @@ public abstract class ShopWare
     /// <summary>What stands above it when it was bought.</summary>
     public virtual string Gain => $"+{ObjectDef?.Name}!";
 
+    /// <summary>For a question about it: whatever is sold in its place when the player answers, he gets what he was asked about.</summary>
+    public virtual ShopWare AsShown => this;
+
     protected abstract GemSpendTo Shop { get; }
 
     public abstract int GetCurrentCost();

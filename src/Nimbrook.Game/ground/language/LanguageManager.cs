@@ -86,7 +86,7 @@ public static partial class LanguageManager
             foreach (var (key, text) in english.Concat(texts)) said[text] = key;
         current = code;
         texts = code == English ? english : Read(code);
-        Label.Speak(code, Translate, said);
+        Label.Speak(code, Translate, Count, said);
         CultureInfo.DefaultThreadCurrentCulture = WrittenLike();       // that of the thread would end with whatever waits here
     }
 

@@ -4,79 +4,22 @@ using System.Runtime.CompilerServices;
 namespace Nimbrook;
 
 /// <summary>
-/// Goes through the values of a record, which lists them once: writes its text, reads its tree, and writes and reads its older, binary form.
-/// What a save doesn't have keeps the value that a new record has.
+/// Goes through the values of a record, which lists them once: writes its text or reads its tree. What a save doesn't have keeps the value that a new record has.
 /// </summary>
 public sealed class RecordFields
 {
     readonly SyncWriter? text;
     readonly QmSyncObject? tree;
-    readonly QmBinaryWriter? writer;
-    readonly QmBinaryReader? reader;
-    readonly object? record;
-    int format, since;
 
     internal RecordFields(SyncWriter text) => this.text = text;
     internal RecordFields(QmSyncObject tree) => this.tree = tree;
-    internal RecordFields(QmBinaryWriter writer) => this.writer = writer;
-    internal RecordFields(QmBinaryReader reader, object record) => (this.reader, this.record) = (reader, record);
 
-    public bool IsReading => tree != null || reader != null;
-    /// <summary>For the few values that the older form has in another order or in other words.</summary>
-    public bool IsOlder => writer != null || reader != null;
-
-    /// <summary>Whether the older form is read, and from before this format of it.</summary>
-    public bool IsBefore(int format) => reader != null && this.format < format;
-
-    // Only where the older form has the value.
-    QmBinaryWriter? Writer => since <= format ? writer : null;
-    QmBinaryReader? Reader => since <= format ? reader : null;
-
-    /// <summary>Comes first in a record with an older form: the number of its last format, and of the first that can still be read.</summary>
-    public RecordFields Format(int last, int first = 1)
-    {
-        writer?.Write(last);
-        format = reader?.Read<int>() ?? last;
-        if (format >= first) return this;
-
-        Log.Warn($"Unsupported save format ({format}) when loading: {record?.GetType().Name}");
-        since = int.MaxValue;
-        return this;
-    }
-
-    /// <summary>What follows came with this format of the older form.</summary>
-    public RecordFields Since(int format)
-    {
-        since = Math.Max(since, format);
-        return this;
-    }
-
-    /// <summary>What follows is younger than the older form: every new value.</summary>
-    public RecordFields Later() => Since(int.MaxValue);
-
-    /// <summary>A value of the older form that nobody needs any more.</summary>
-    public RecordFields Gone<T>()
-    {
-        int size = typeof(T) == typeof(string) ? 1 : Unsafe.SizeOf<T>();
-        for (int i = 0; i < size; i++) Writer?.Write(false);
-        if (Reader != null) Reader.Read<T>();
-        return this;
-    }
-
-    /// <summary>The same for a list.</summary>
-    public RecordFields GoneList<T>()
-    {
-        Writer?.Write(0);
-        Reader?.ReadValues<T>();
-        return this;
-    }
+    public bool IsReading => tree != null;
 
     public RecordFields Value<TKey>(TKey key, ref int value) where TKey : struct, Enum
     {
         if (text != null) text.Set(key, value);
         else if (tree?.Has(key) == true) value = tree.GetInt(key);
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -84,8 +27,6 @@ public sealed class RecordFields
     {
         if (text != null) text.Set(key, value);
         else if (tree?.Has(key) == true) value = tree.GetFloat(key);
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -93,8 +34,6 @@ public sealed class RecordFields
     {
         if (text != null) text.Set(key, value);
         else if (tree?.Has(key) == true) value = tree.GetBool(key);
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -102,8 +41,6 @@ public sealed class RecordFields
     {
         if (text != null) text.Set(key, value);
         else if (tree?.Has(key) == true) value = tree.GetLong(key);
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -111,8 +48,6 @@ public sealed class RecordFields
     {
         if (text != null) text.Set(key, value);
         else if (tree?.Has(key) == true) value = tree.GetULong(key);
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -121,8 +56,6 @@ public sealed class RecordFields
     {
         if (text != null) text.Set(key, value);
         else if (tree?.Has(key) == true) value = tree.GetString(key) ?? (value == null ? null : "");
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -130,8 +63,6 @@ public sealed class RecordFields
     {
         if (text != null) SyncData_Vector3.Put(text, key, value);
         else if (tree?.Has(key) == true) value = SyncData_Vector3.Read(tree.Node(key));
-        Writer?.Write(value);
-        Reader?.Read(out value);
         return this;
     }
 
@@ -140,8 +71,6 @@ public sealed class RecordFields
     {
         if (text != null) text.Set(key, time.Ticks);
         else if (tree?.Has(key) == true) time = tree.GetTime(key);
-        Writer?.Write(time.Ticks);
-        time = Reader?.ReadTime() ?? time;
         return this;
     }
 
@@ -160,24 +89,11 @@ public sealed class RecordFields
         return this;
     }
 
-    /// <summary>A record within this one. None is left out; in the older form an empty one stands for it.</summary>
+    /// <summary>A record within this one. None is left out.</summary>
     public RecordFields Record<TKey, T>(TKey key, [NotNullIfNotNull(nameof(record))] ref T? record) where TKey : struct, Enum where T : class, ISyncFields, new()
     {
         if (text != null && record != null) text.Set(key, record);
         else if (tree?.Has(key) == true) record = SyncKeys.Read<T>(tree.Node(key));
-        if (Writer != null) Older(record ?? new()).Write(Writer);
-        if (Reader != null) record = Reader.ReadRecord<T>();
-        return this;
-    }
-
-    /// <summary>The same where the older form says first whether there is one.</summary>
-    public RecordFields RecordIfThere<TKey, T>(TKey key, ref T? record) where TKey : struct, Enum where T : class, ISyncFields, new()
-    {
-        if (!IsOlder) return Record(key, ref record);
-
-        Writer?.Write(record != null);
-        if (Reader != null) record = Reader.Read<bool>() ? Reader.ReadRecord<T>() : null;
-        else if (Writer != null && record != null) Older(record).Write(Writer);
         return this;
     }
 
@@ -185,8 +101,7 @@ public sealed class RecordFields
     public RecordFields RecordOrEmpty<TKey, T>(TKey key, ref T? record) where TKey : struct, Enum where T : class, ISyncFields, new()
     {
         if (text != null) text.Set(key, record);
-        else if (tree != null) tree.TryGetFilledRecord(key, out record);
-        else RecordIfThere(key, ref record);
+        else tree!.TryGetFilledRecord(key, out record);
         return this;
     }
 
@@ -197,8 +112,6 @@ public sealed class RecordFields
             if (nameOf != null) text.SetNamed(key, records, nameOf);
             else text.SetList(key, records);
         else if (tree?.Has(key) == true) records = tree.GetRecords<TKey, T>(key);
-        Writer?.WriteValues(records, record => Older(record).Write(Writer));
-        if (Reader != null) Reader.ReadRecords(out records);
         return this;
     }
 
@@ -206,8 +119,6 @@ public sealed class RecordFields
     {
         if (text != null && texts != null) text.SetList(key, texts);
         else if (tree?.Has(key) == true) texts = tree.GetTexts(key);
-        Writer?.WriteValues(texts, Writer.Write);
-        texts = Reader?.ReadValues<string>() ?? texts;
         return this;
     }
 
@@ -215,8 +126,6 @@ public sealed class RecordFields
     {
         if (text != null && numbers != null) text.SetList(key, numbers);
         else if (tree?.Has(key) == true) numbers = tree.GetInts(key);
-        Writer?.WriteValues(numbers, Writer.Write);
-        numbers = Reader?.ReadValues<int>() ?? numbers;
         return this;
     }
 
@@ -225,8 +134,6 @@ public sealed class RecordFields
     {
         if (text != null && guids != null) text.SetList(key, guids);
         else if (tree?.Has(key) == true) guids = tree.GetGuids(key);
-        Writer?.WriteValues(guids, Writer.Write);
-        guids = Reader?.ReadValues<ulong>() ?? guids;
         return this;
     }
 
@@ -234,8 +141,6 @@ public sealed class RecordFields
     {
         if (text != null && flags != null) text.SetList(key, flags);
         else if (tree?.Has(key) == true) flags = tree.GetBools(key);
-        Writer?.WriteValues(flags, Writer.Write);
-        flags = Reader?.ReadValues<bool>() ?? flags;
         return this;
     }
 
@@ -244,10 +149,6 @@ public sealed class RecordFields
     {
         if (text != null && counts != null) text.SetCounts(key, counts);
         else if (tree?.Has(key) == true) counts = tree.GetCounts(key);
-        Writer?.WriteCounts(counts);
-        counts = Reader?.ReadCounts() ?? counts;
         return this;
     }
-
-    static IBinarySerialization Older(object record) => (IBinarySerialization)record;
 }

@@ -3,11 +3,11 @@ using Keys = Nimbrook.SyncData_RangeF.Keys;
 namespace Nimbrook;
 
 /// <summary>A range of floats in a save.</summary>
-public sealed class SaveData_RangeF : SaveRecord<SyncData_RangeF>, IBinarySerialization
+public sealed partial class SaveData_RangeF : SaveRecord<SyncData_RangeF>
 {
     public float m_min, m_max;
 
-    protected override void Fields(RecordFields f) => f.Format(1).Value(Keys.Min, ref m_min).Value(Keys.Max, ref m_max);
+    protected override void Fields(RecordFields f) => f.Value(Keys.Min, ref m_min).Value(Keys.Max, ref m_max);
 }
 
 /// <summary>Key numbers are for ever: add new ones at the end, never use one again. So it is with all records.</summary>

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_VictoryChest.Keys;
 namespace Nimbrook;
 
 /// <summary>A place in the room of chests, in a save.</summary>
-public sealed class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>, IBinarySerialization
+public sealed partial class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>
 {
     public string? m_chestPrefabName;
     public long m_timeUnlockStarted;                    // file time
@@ -15,7 +15,7 @@ public sealed class SaveData_VictoryChest : SaveRecord<SyncData_VictoryChest>, I
         m_timeUnlockStarted = FileTime.Read(m_timeUnlockStarted), m_hasStartedUnlocking = m_hasStartedUnlocking,
     };
 
-    protected override void Fields(RecordFields f) => f.Format(1)
+    protected override void Fields(RecordFields f) => f
         .Value(Keys.ChestPrefabName, ref m_chestPrefabName).Value(Keys.TimeUnlockStarted, ref m_timeUnlockStarted).Value(Keys.HasStartedUnlocking, ref m_hasStartedUnlocking);
 }
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Monster.Keys;
 namespace Nimbrook;
 
 /// <summary>What only creatures have, in a save.</summary>
-public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>, IBinarySerialization
+public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>
 {
     public string? m_homeLevelID = "", m_currentLevelID = "";
     public SaveData_DrawnObject? m_carryObject;
@@ -23,13 +23,10 @@ public sealed partial class SaveData_Monster : SaveRecord<SyncData_Monster>, IBi
         return copy;
     }
 
-    protected override void Fields(RecordFields f)
-    {
-        f.Format(2).Value(Keys.HomeLevelID, ref m_homeLevelID).Value(Keys.CurrentLevelID, ref m_currentLevelID)
-            .RecordOrEmpty(Keys.CarryObject, ref m_carryObject).Value(Keys.WorkCapacityLeft, ref m_workCapacityLeft);
-        if (f.IsOlder) f.Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Since(2).Value(Keys.Name, ref m_name);
-        else f.Value(Keys.Name, ref m_name).Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Value(Keys.TiredSince, ref m_tiredSince);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(Keys.HomeLevelID, ref m_homeLevelID).Value(Keys.CurrentLevelID, ref m_currentLevelID)
+        .RecordOrEmpty(Keys.CarryObject, ref m_carryObject).Value(Keys.WorkCapacityLeft, ref m_workCapacityLeft)
+        .Value(Keys.Name, ref m_name).Value(Keys.LimitlessEnergy, ref m_limitlessEnergyLeftSecs).Value(Keys.TiredSince, ref m_tiredSince);
 }
 
 public sealed class SyncData_Monster : KeyedSyncObject<SyncData_Monster.Keys>

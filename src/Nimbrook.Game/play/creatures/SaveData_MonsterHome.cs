@@ -3,13 +3,13 @@ using Keys = Nimbrook.SyncData_MonsterHome.Keys;
 namespace Nimbrook;
 
 /// <summary>Who sleeps and who rests in a home of creatures, in a save.</summary>
-public sealed class SaveData_MonsterHome : SaveRecord<SyncData_MonsterHome>, IBinarySerialization
+public sealed partial class SaveData_MonsterHome : SaveRecord<SyncData_MonsterHome>
 {
     public List<ulong>? m_sleeperGuids, m_relaxerGuids;
     public SaveData_TimeStamp? m_sleepTimeAppointment;   // when the sleep ends
 
-    protected override void Fields(RecordFields f) => f.Format(1)
-        .List(Keys.SleeperGuids, ref m_sleeperGuids).List(Keys.RelaxerGuids, ref m_relaxerGuids).RecordIfThere(Keys.SleepTimeAppointment, ref m_sleepTimeAppointment);
+    protected override void Fields(RecordFields f) => f
+        .List(Keys.SleeperGuids, ref m_sleeperGuids).List(Keys.RelaxerGuids, ref m_relaxerGuids).Record(Keys.SleepTimeAppointment, ref m_sleepTimeAppointment);
 }
 
 public sealed class SyncData_MonsterHome : KeyedSyncObject<SyncData_MonsterHome.Keys>

@@ -6,7 +6,7 @@ public enum EnemyDirectorSpawnStateID { LeadInToSpawnZone, InSpawnZone, Finished
 public enum OnslaughtStateID { NoOnslaughts, BetweenWaves, Wave }
 
 /// <summary>How far the enemies of a level have come, in a save.</summary>
-public sealed class SaveData_EnemyDirector : SaveRecord<SyncData_EnemyDirector>, IBinarySerialization
+public sealed partial class SaveData_EnemyDirector : SaveRecord<SyncData_EnemyDirector>
 {
     public EnemyDirectorSpawnStateID m_spawnState;
     public OnslaughtStateID m_onslaughtState;
@@ -19,24 +19,21 @@ public sealed class SaveData_EnemyDirector : SaveRecord<SyncData_EnemyDirector>,
 
     public SaveData_EnemyDirector Copy() => (SaveData_EnemyDirector)MemberwiseClone();
 
-    protected override void Fields(RecordFields f)
-    {
-        f.Format(1);
-        if (f.IsOlder) f.Name(Keys.SpawnState, ref m_spawnState).Name(Keys.OnslaughtState, ref m_onslaughtState);
-        else f.Number(Keys.SpawnState, ref m_spawnState).Number(Keys.OnslaughtState, ref m_onslaughtState);
-        f.Value(Keys.SpawnInterval, ref m_normalSpawnIntervalSeconds)
-            .Value(Keys.NumToSpawnThisInterval, ref m_numToSpawnThisInterval)
-            .Value(Keys.TotalSpawned, ref m_totalSpawned_Normal)
-            .Value(Keys.NumSpawnedThisOnslaught, ref m_numSpawned_thisOnslaught)
-            .Value(Keys.NumSpawnedThisInterval, ref m_numSpawnedThisInterval)
-            .Value(Keys.OnslaughtWave, ref m_onslaughtWave)
-            .Value(Keys.NumToSpawnThisOnslaught, ref m_numToSpawnThisOnslaught)
-            .Record(Keys.OnslaughtTimeRange, ref m_onslaughtTimeRange)
-            .Record(Keys.SpawnTimer, ref m_spawnTimer)
-            .Record(Keys.OnslaughtTimer, ref m_onslaughtTimer)
-            .Record(Keys.OnslaughtRapidSpawnTimer, ref m_onslaughtRapidSpawnTimer)
-            .Value(Keys.InitialSpawnPointItemLevelTotal, ref m_initialSpawnPointItemLevelTotal);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Number(Keys.SpawnState, ref m_spawnState)
+        .Number(Keys.OnslaughtState, ref m_onslaughtState)
+        .Value(Keys.SpawnInterval, ref m_normalSpawnIntervalSeconds)
+        .Value(Keys.NumToSpawnThisInterval, ref m_numToSpawnThisInterval)
+        .Value(Keys.TotalSpawned, ref m_totalSpawned_Normal)
+        .Value(Keys.NumSpawnedThisOnslaught, ref m_numSpawned_thisOnslaught)
+        .Value(Keys.NumSpawnedThisInterval, ref m_numSpawnedThisInterval)
+        .Value(Keys.OnslaughtWave, ref m_onslaughtWave)
+        .Value(Keys.NumToSpawnThisOnslaught, ref m_numToSpawnThisOnslaught)
+        .Record(Keys.OnslaughtTimeRange, ref m_onslaughtTimeRange)
+        .Record(Keys.SpawnTimer, ref m_spawnTimer)
+        .Record(Keys.OnslaughtTimer, ref m_onslaughtTimer)
+        .Record(Keys.OnslaughtRapidSpawnTimer, ref m_onslaughtRapidSpawnTimer)
+        .Value(Keys.InitialSpawnPointItemLevelTotal, ref m_initialSpawnPointItemLevelTotal);
 }
 
 public sealed class SyncData_EnemyDirector : KeyedSyncObject<SyncData_EnemyDirector.Keys>

@@ -3,12 +3,12 @@ using Keys = Nimbrook.SyncData_EnemyNexus.Keys;
 namespace Nimbrook;
 
 /// <summary>The enemy that a nexus lets out, in a save.</summary>
-public sealed class SaveData_EnemyNexus : SaveRecord<SyncData_EnemyNexus>, IBinarySerialization
+public sealed partial class SaveData_EnemyNexus : SaveRecord<SyncData_EnemyNexus>
 {
     public string? m_enemyPrefabName = "";
     public bool m_spawned;
 
-    protected override void Fields(RecordFields f) => f.Format(1).Value(Keys.EnemyPrefabName, ref m_enemyPrefabName).Value(Keys.IsSpawned, ref m_spawned);
+    protected override void Fields(RecordFields f) => f.Value(Keys.EnemyPrefabName, ref m_enemyPrefabName).Value(Keys.IsSpawned, ref m_spawned);
 }
 
 public sealed class SyncData_EnemyNexus : KeyedSyncObject<SyncData_EnemyNexus.Keys>

@@ -4,7 +4,7 @@ public static partial class QmSaveLoad
 {
     public const string TUTORIAL = "Tutorial";
 
-    static readonly SavedRecord tutorial = Add(new(TUTORIAL, TomeTip.GetSaveDataObject) { OlderForm = typeof(SaveData_Tutorial) });
+    static readonly SavedRecord tutorial = Add(new(TUTORIAL, TomeTip.GetSaveDataObject));
 
     public static void SaveTutorial(SaveData_Tutorial data) => Save(TUTORIAL, data);
 

@@ -4,7 +4,7 @@ using Keys = Nimbrook.SyncData_LevelStats.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player achieved in one level so far, in a save.</summary>
-public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>, IBinarySerialization
+public sealed partial class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>
 {
     public int m_timesWon, m_timesLost, m_maxStarsAchieved, m_highScore;
     public float m_bestTime;   // seconds
@@ -14,16 +14,11 @@ public sealed class SaveData_LevelStats : SaveRecord<SyncData_LevelStats>, IBina
 
     public SaveData_LevelStats Copy() => (SaveData_LevelStats)MemberwiseClone();
 
-    protected override void Fields(RecordFields f)
-    {
-        f.Format(4).Value(Keys.TimesWon, ref m_timesWon).Value(Keys.TimesLost, ref m_timesLost).Value(Keys.MaxStarsAchieved, ref m_maxStarsAchieved)
-            .Value(Keys.HighScore, ref m_highScore).Value(Keys.BestTime, ref m_bestTime);
-        if (f.IsBefore(3)) f.Gone<byte>().GoneList<string>().Gone<int>();
-        f.Since(2).Value(Keys.TimesWonSinceLastReward, ref m_timesWonSinceLastReward).Value(Keys.NumProgressRewardsCollected, ref m_numProgressRewardsCollected)
-            .Since(4).Value(Keys.TimesExitedWithoutEnd, ref m_timesExitedWithoutEnd)
-            .Later().Value(Keys.StarsOfBestVisit, ref m_starsOfBestVisit);
-        if (f.IsBefore(4)) m_timesExitedWithoutEnd = 1;
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(Keys.TimesWon, ref m_timesWon).Value(Keys.TimesLost, ref m_timesLost).Value(Keys.MaxStarsAchieved, ref m_maxStarsAchieved)
+        .Value(Keys.HighScore, ref m_highScore).Value(Keys.BestTime, ref m_bestTime)
+        .Value(Keys.TimesWonSinceLastReward, ref m_timesWonSinceLastReward).Value(Keys.NumProgressRewardsCollected, ref m_numProgressRewardsCollected)
+        .Value(Keys.TimesExitedWithoutEnd, ref m_timesExitedWithoutEnd).Value(Keys.StarsOfBestVisit, ref m_starsOfBestVisit);
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture,
         $"m_timesWon: {m_timesWon}, m_timesLost: {m_timesLost}, m_maxStarsAchieved: {m_maxStarsAchieved}, "

@@ -8,8 +8,8 @@ public static partial class QmSaveLoad
     public const string BRING_HOME = SaveData_BringHome.k_saveFileName, HOME_REWARD_LIST = "_HomeRewardList";
 
     static readonly SavedRecord
-        bringHome = Add(new(BRING_HOME) { OlderForm = typeof(SaveData_BringHome) }),
-        homeRewards = Add(new(HOME_REWARD_LIST) { OlderForm = typeof(SaveData_HomeRewardList) });
+        bringHome = Add(new(BRING_HOME)),
+        homeRewards = Add(new(HOME_REWARD_LIST));
 
     /// <summary>Texts such as "Dragon_Grass_0,3,0;27,1,1". The last field says that it is a purchase.</summary>
     static readonly (string Key, RewardPlace Place)[] olderTexts =

@@ -3,16 +3,16 @@ using Keys = Nimbrook.SyncData_LootBundle.Keys;
 namespace Nimbrook;
 
 /// <summary>What a chest or an orb holds, in a save: some of it by template name, some as whole objects.</summary>
-public sealed class SaveData_LootBundle : SaveRecord<SyncData_LootBundle>, IBinarySerialization
+public sealed partial class SaveData_LootBundle : SaveRecord<SyncData_LootBundle>
 {
     public List<string>? m_lootPrefabNames;
     public int m_originCount;   // how much was put in since it was last emptied
     public List<SaveData_DrawnObject>? m_instanceLoot;
 
-    protected override void Fields(RecordFields f) => f.Format(2)
-        .Gone<byte>().List(Keys.LootPrefabNames, ref m_lootPrefabNames)
-        .Since(2).List(Keys.LootInstances, ref m_instanceLoot)
-        .Later().Value(Keys.OriginCount, ref m_originCount);
+    protected override void Fields(RecordFields f) => f
+        .List(Keys.LootPrefabNames, ref m_lootPrefabNames)
+        .List(Keys.LootInstances, ref m_instanceLoot)
+        .Value(Keys.OriginCount, ref m_originCount);
 }
 
 public sealed class SyncData_LootBundle : KeyedSyncObject<SyncData_LootBundle.Keys>

@@ -3,13 +3,13 @@ using Keys = Nimbrook.SyncData_LeafConstructible.Keys;
 namespace Nimbrook;
 
 /// <summary>How far a building of the leaf activity is, in a save.</summary>
-public sealed class SaveData_LeafConstructible : SaveRecord<SyncData_LeafConstructible>, IBinarySerialization
+public sealed partial class SaveData_LeafConstructible : SaveRecord<SyncData_LeafConstructible>
 {
     public bool needActivate;
     public int startConstructServerTime;   // seconds of the game's clock, 0 before the start
     public int watchVideoTimes;
 
-    protected override void Fields(RecordFields f) => f.Format(56, first: 56)
+    protected override void Fields(RecordFields f) => f
         .Value(Keys.NeedActivate, ref needActivate).Value(Keys.StartConstructServerTime, ref startConstructServerTime).Value(Keys.WatchVideoTimes, ref watchVideoTimes);
 }
 

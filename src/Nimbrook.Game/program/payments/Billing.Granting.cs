@@ -93,6 +93,7 @@ public sealed partial class Billing
         else Claim(purchase.BillingId, purchase.Goods);
         if (Receivers.TryGetValue(purchase.BillingId, out var receive)) Try(() => receive(purchase.BillingId, purchase.Goods));
         if (purchase.IsCounted) Count(purchase);
+        ShareEvenings();
         LocalDB.UpdateAdRemovedState(true);
         foreach (var heard in Delegate.EnumerateInvocationList(OnPaySuccessAction)) Try(() => heard(purchase.BillingId));
     }

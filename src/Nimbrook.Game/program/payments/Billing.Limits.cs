@@ -12,15 +12,19 @@ public sealed partial class Billing
 
     static bool IsThisMonth(TimeStamp time) => time.ConvertUtcTime() is var date && (date.Year, date.Month) == (TimeC.Cn.Now.Year, TimeC.Cn.Now.Month);
 
-    /// <summary>A grown player may buy whatever it costs.</summary>
+    /// <summary>A grown player may buy whatever it costs. Evenings are no money.</summary>
     public static bool CheckUnderagePayLimit(int billingId, out string bodyText)
     {
         bodyText = "";
-        return IsAtLeast(Grown) || MayPay(UIGlobal.GetOrrinIdRMB(billingId), out bodyText);
+        return IsAtLeast(Grown) || UIGlobal.IsForEvenings(billingId) || MayPay(UIGlobal.GetOrrinIdRMB(billingId), out bodyText);
     }
 
     /// <summary>Nobody buys a pack of the catalogue without a price.</summary>
-    public static bool CheckUnderagePayLimit(PremiumCurrencyPackDefinition packDef, out string bodyText) => MayPay(UIGlobal.GetOrrinIdRMB(packDef), out bodyText);
+    public static bool CheckUnderagePayLimit(PremiumCurrencyPackDefinition packDef, out string bodyText)
+    {
+        bodyText = "";
+        return UIGlobal.IsForEvenings(packDef.BillingId) || MayPay(UIGlobal.GetOrrinIdRMB(packDef), out bodyText);
+    }
 
     static bool MayPay(string rmb, out string refusal)
     {

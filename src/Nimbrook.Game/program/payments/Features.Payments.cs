@@ -24,6 +24,8 @@ public static partial class Features
             },
         ],
         Tools = [new("packs for money", PacksPage.Open)],
+        NewDay = Billing.ShareEvenings,
+        PlaceReady = Billing.ShareEvenings,
         EverySecond = static () => Billing.Instance.GoOnWithOrders(),
     };
 }

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_DailyPass.Keys;
 namespace Nimbrook;
 
 /// <summary>The monthly card.</summary>
-public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>, IBinarySerialization
+public sealed partial class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>
 {
     const int Version = 2;                                  // before the first one, times were local
 
@@ -15,14 +15,11 @@ public sealed class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>, IBinary
     protected override void Fields(RecordFields f)
     {
         int version = f.IsReading ? 0 : Version;
-        f.Format(Version);
-        if (!f.IsOlder) f.Value(Keys.Version, ref version);
-        f.Value(Keys.GemsPerDay, ref GemsPerDay).Value(Keys.TotalDaysStartedWith, ref TotalDaysStartedWith)
+        f.Value(Keys.Version, ref version)
+            .Value(Keys.GemsPerDay, ref GemsPerDay).Value(Keys.TotalDaysStartedWith, ref TotalDaysStartedWith)
             .Value(Keys.DaysCollected, ref DaysCollected).Value(Keys.DaysLeftToCollect, ref DaysLeftToCollect)
-            .Time(Keys.CreationTime, ref CreationTime).Time(Keys.LastCollectedTime, ref LastCollectedTime)
-            .Since(2).Time(Keys.LastUpdatedTime, ref LastUpdatedTime);
-        if (f.IsBefore(2)) LastUpdatedTime = LastCollectedTime;
-        if (!f.IsReading || f.IsOlder || version > 0) return;
+            .Time(Keys.CreationTime, ref CreationTime).Time(Keys.LastCollectedTime, ref LastCollectedTime).Time(Keys.LastUpdatedTime, ref LastUpdatedTime);
+        if (!f.IsReading || version > 0) return;
 
         (CreationTime, LastCollectedTime, LastUpdatedTime) = (CreationTime.ToUniversalTime(), LastCollectedTime.ToUniversalTime(), LastUpdatedTime.ToUniversalTime());
     }

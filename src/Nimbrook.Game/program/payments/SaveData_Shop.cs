@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Shop.Keys;
 namespace Nimbrook;
 
 /// <summary>The state of the shops, in a save.</summary>
-public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerialization
+public sealed partial class SaveData_Shop : SaveRecord<SyncData_Shop>
 {
     public List<string> UnlocksActivatedByPlayer = [], HardCoinIDsPurchased = [], EventTimedOffersPurchased = [], PurchasedTimedBundleChests = [];
     public List<SaveData_TimedShopEntry> SmartTimedShopEntries = [];
@@ -28,20 +28,19 @@ public sealed class SaveData_Shop : SaveRecord<SyncData_Shop>, IBinarySerializat
 
     protected override void Fields(RecordFields f)
     {
-        f.Format(14).List(Keys.UnlocksActivatedByPlayer, ref UnlocksActivatedByPlayer)
-            .Since(2).List(Keys.HardCoinIDsPurchased, ref HardCoinIDsPurchased)
-            .Since(3).RecordIfThere(Keys.DailyPass, ref m_dailyPass)
-            .Since(4).Value(Keys.DidPurchasePremiumLand, ref DidPurchasePremiumLand)
-            .Since(5).Value(Keys.DidPurchaseStarterPack, ref DidPurchaseStarterPack)
-            .Since(6).List(Keys.EventTimedOffersPurchased, ref EventTimedOffersPurchased)
-            .Since(7).List(Keys.PurchasedTimedBundleChests, ref PurchasedTimedBundleChests)
-            .Since(8).GoneList<string>().Since(9);
-        if (f.IsReading || f.IsOlder || SmartTimedShopEntries.Count > 0) f.List(Keys.SmartTimedShopEntries, ref SmartTimedShopEntries, static entry => entry.m_timedShopId);
-        f.Since(10).Value(Keys.DidPurchasePremiumLand2, ref DidPurchasePremiumLand2).Value(Keys.DidPurchasePremiumLand3, ref DidPurchasePremiumLand3).Since(11);
-        if (f.IsReading || f.IsOlder || ShopLimitedItems.Count > 0) f.List(Keys.ShopLimitedItems, ref ShopLimitedItems, static item => item.m_prefabId);
-        f.Since(12).List(Keys.lastBuyDataTimeDict, ref lastBuyDataTimeDict, static bought => bought.saveID)
-            .Since(14).Value(Keys.DidPurchaseGemLand1, ref DidPurchaseGemLand1).Value(Keys.PremiumLand0, ref DidPurchasePremiumLand0)
-            .Later().Value(Keys.IslandPremiumLand1, ref DidPurchaseIslandPremiumLand1).Value(Keys.IslandPremiumLand2, ref DidPurchaseIslandPremiumLand2)
+        f.List(Keys.UnlocksActivatedByPlayer, ref UnlocksActivatedByPlayer)
+            .List(Keys.HardCoinIDsPurchased, ref HardCoinIDsPurchased)
+            .Record(Keys.DailyPass, ref m_dailyPass)
+            .Value(Keys.DidPurchasePremiumLand, ref DidPurchasePremiumLand)
+            .Value(Keys.DidPurchaseStarterPack, ref DidPurchaseStarterPack)
+            .List(Keys.EventTimedOffersPurchased, ref EventTimedOffersPurchased)
+            .List(Keys.PurchasedTimedBundleChests, ref PurchasedTimedBundleChests);
+        if (f.IsReading || SmartTimedShopEntries.Count > 0) f.List(Keys.SmartTimedShopEntries, ref SmartTimedShopEntries, static entry => entry.m_timedShopId);
+        f.Value(Keys.DidPurchasePremiumLand2, ref DidPurchasePremiumLand2).Value(Keys.DidPurchasePremiumLand3, ref DidPurchasePremiumLand3);
+        if (f.IsReading || ShopLimitedItems.Count > 0) f.List(Keys.ShopLimitedItems, ref ShopLimitedItems, static item => item.m_prefabId);
+        f.List(Keys.lastBuyDataTimeDict, ref lastBuyDataTimeDict, static bought => bought.saveID)
+            .Value(Keys.DidPurchaseGemLand1, ref DidPurchaseGemLand1).Value(Keys.PremiumLand0, ref DidPurchasePremiumLand0)
+            .Value(Keys.IslandPremiumLand1, ref DidPurchaseIslandPremiumLand1).Value(Keys.IslandPremiumLand2, ref DidPurchaseIslandPremiumLand2)
             .Value(Keys.IslandGemLand1, ref DidPurchaseIslandGemLand1).Value(Keys.IslandGemLand2, ref DidPurchaseIslandGemLand2);
         if (f.IsReading) lastBuyDataTimeDict = [.. lastBuyDataTimeDict.Where(static pack => !string.IsNullOrEmpty(pack.saveID)).DistinctBy(static pack => pack.saveID)];
     }

@@ -13,7 +13,7 @@ public static partial class ShopSaveManager
     public static bool IsGivenToday(string what, int billingId) => !UIGlobal.HasPrice(billingId) && GetPurchased(what, today: true) > 0;
 
     /// <summary>Where nothing costs money, a pack is for whoever has a camp of its size.</summary>
-    public static bool FitsCamp(int billingId) => UIGlobal.HasPrice(billingId) || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || price <= LargestPack;
+    public static bool FitsCamp(int billingId) => UIGlobal.IsForMoney(billingId) || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || price <= LargestPack;
 
     /// <summary>By what it would cost.</summary>
     public static int LargestPack => GameUtil.GetCampDragonPower() switch { < 25 => 6, < 60 => 12, < 120 => 30, < 250 => 68, _ => int.MaxValue };

@@ -8,6 +8,7 @@ public static partial class UIGlobal
     const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
     const string Unknown = "?";
     const int AnyProduct = 1;
+    const char Evening = '\u263E';                      // before a price: days of play, no money
 
     static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id
     static bool allPaymentDataGetted;
@@ -46,23 +47,26 @@ public static partial class UIGlobal
     static string? OnButton(Dictionary<string, object?>? data) =>
         Of(data, "price") is var price && price?.Any(char.IsDigit) == false ? LanguageManager.GetText("Menu/Free") : price;
 
-    /// <summary>Another amount in the same money, struck out; nothing where the shop has no prices.</summary>
-    public static string Compare(int billingId, string amount) => GetOrrinIdPrice(billingId) is var price && price.AsSpan().IndexOfAnyInRange('0', '9') is >= 0 and var at ? $"[s]{price[..at]}{amount}[/s]" : "";
+    /// <summary>Another amount in the same money, struck out; nothing where the shop takes none.</summary>
+    public static string Compare(int billingId, string amount) => IsForMoney(billingId) && GetOrrinIdPrice(billingId) is var price ? $"[s]{price[..price.AsSpan().IndexOfAnyInRange('0', '9')]}{amount}[/s]" : "";
 
     /// <summary>Otherwise the shop gives it away.</summary>
     public static bool HasPrice(int billingId) => GetOrrinIdPrice(billingId).Any(char.IsDigit);
 
-    /// <summary>It has no price, and that is no missing answer. What is free looks like a gift.</summary>
-    public static bool IsGift(int billingId) => !HasPrice(billingId) && GetOrrinIdPrice(billingId) != Unknown;
+    public static bool IsForEvenings(int billingId) => GetOrrinIdPrice(billingId)[0] == Evening;
+    public static bool IsForMoney(int billingId) => HasPrice(billingId) && !IsForEvenings(billingId);
+
+    /// <summary>It takes no money, and that is no missing answer. It looks like a gift.</summary>
+    public static bool IsGift(int billingId) => !IsForMoney(billingId) && GetOrrinIdPrice(billingId) != Unknown;
 
     /// <summary>Nobody pays here.</summary>
     public static bool GivesAll => IsGift(AnyProduct);
 
-    /// <summary>On a badge: how much more it holds than elsewhere. A gift is not praised like that, so there is none where the shop has no prices.</summary>
+    /// <summary>On a badge: how much more it holds than elsewhere. A gift is not praised like that, so there is none where the shop takes no money.</summary>
     public static void ShowWorth(this Label onBadge, int billingId, string worth)
     {
         onBadge.Text = worth;
-        onBadge.Node.Parent!.IsOn = worth != "" && HasPrice(billingId);
+        onBadge.Node.Parent!.IsOn = worth != "" && IsForMoney(billingId);
     }
 
     /// <summary>On a buy button. What is free is taken with a green one. On a lucky day it may carry a sign: there are gems on top.</summary>

@@ -5,12 +5,12 @@ public static partial class QmSaveLoad
     public const string PLAYER = "_playerData", SETTINGS = "_Settings", METRICS = "_InnerMetrics", HOME_STATS = "_homeStats", PlayerMetaDataFileName = "PlayerMetaData", PlayerPrefsFileName = "PlayerPrefsData";
 
     static readonly SavedRecord
-        player = Add(new(PLAYER, SaveData_PlayerData.GetSaveDataObject) { OlderForm = typeof(SaveData_PlayerData) }),
-        settings = Add(new(SETTINGS, SaveData_Settings.GetSaveDataObject) { OlderForm = typeof(SaveData_Settings) }),
-        metrics = Add(new(METRICS, InnerMetrics.GetSaveDataObject) { OlderForm = typeof(SaveData_InnerMetrics) }),
-        homeStats = Add(new(HOME_STATS) { OlderForm = typeof(SaveData_HomeStats) }),
-        inShort = Add(new(PlayerMetaDataFileName, GoesWithGame: false) { OlderForm = typeof(SaveData_PlayerMetaData), ForCloud = static () => TextOf(SaveData_PlayerMetaData.GetSaveDataObject()) }),
-        smallValues = Add(new(PlayerPrefsFileName, GoesWithGame: false) { OlderForm = typeof(SaveData_PlayerPrefs), ForCloud = static () => TextOf(SaveData_PlayerPrefs.GetSaveDataObject()) });
+        player = Add(new(PLAYER, SaveData_PlayerData.GetSaveDataObject)),
+        settings = Add(new(SETTINGS, SaveData_Settings.GetSaveDataObject)),
+        metrics = Add(new(METRICS, InnerMetrics.GetSaveDataObject)),
+        homeStats = Add(new(HOME_STATS)),
+        inShort = Add(new(PlayerMetaDataFileName, GoesWithGame: false) { ForCloud = static () => TextOf(SaveData_PlayerMetaData.GetSaveDataObject()) }),
+        smallValues = Add(new(PlayerPrefsFileName, GoesWithGame: false) { ForCloud = static () => TextOf(SaveData_PlayerPrefs.GetSaveDataObject()) });
 
     static Func<string> TextOf(ISyncObject record) => () => SyncText.Of(record);
 

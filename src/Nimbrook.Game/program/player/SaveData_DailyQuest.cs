@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_DailyQuest.Keys;
 namespace Nimbrook;
 
 /// <summary>Odda's trades and their pass, in the player's record.</summary>
-public sealed class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>, IBinarySerialization
+public sealed partial class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>
 {
     const int Version = 1;
 
@@ -17,11 +17,9 @@ public sealed class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>, IBina
 
     protected override void Fields(RecordFields f)
     {
-        int version = Version, timeVersion = f.IsReading && !f.IsOlder ? 0 : Version;
+        int version = Version, timeVersion = f.IsReading ? 0 : Version;
         bool hasTrade = quest.activeQuestInfo != null;
-        f.Format(Version, first: 0);
-        if (!f.IsOlder) f.Value(Keys.TimeVersion, ref timeVersion);
-        f.Value(Keys.FirstVersion, ref version)
+        f.Value(Keys.TimeVersion, ref timeVersion).Value(Keys.FirstVersion, ref version)
             .Value(Keys.NumOfTimesPlayerEnteredCamp, ref quest.numOfTimesPlayerEnteredCamp).Value(Keys.NumOfQuestsCompleted, ref quest.numOfQuestsCompleted)
             .Value(Keys.IsEnabled, ref quest.isEnabled).Value(Keys.HasFeature, ref quest.hasFeature).Value(Keys.PlayerHasLookedAtQuest, ref quest.playerHasLookedAtQuest);
         if (timeVersion > 0) f.Time(Keys.LastRefreshTime, ref quest.lastRefreshTime);
@@ -40,7 +38,7 @@ public sealed class SaveData_DailyQuest : SaveRecord<SyncData_DailyQuest>, IBina
                 .Value(Keys.RewardedItemId, ref trade.rewardedItemId).Value(Keys.RewardItemCount, ref trade.rewardItemCount)
                 .Value(Keys.BonusChance, ref trade.bonusChance).Value(Keys.BonusItemId, ref trade.bonusItemId).Value(Keys.BonusItemCount, ref trade.bonusItemCount);
         }
-        f.Later().Value(Keys.IsBuyVip, ref IsBuyVip).Value(Keys.FinishedRewardCount, ref FinishedRewardCount).Time(Keys.LastBPRefreshTime, ref LastBPRefreshTime)
+        f.Value(Keys.IsBuyVip, ref IsBuyVip).Value(Keys.FinishedRewardCount, ref FinishedRewardCount).Time(Keys.LastBPRefreshTime, ref LastBPRefreshTime)
             .Value(Keys.VipRewardGroupIndex, ref VipRewardGroupIndex).Value(Keys.RewardStatus, ref RewardStatus).Value(Keys.LastRewardGroupCount, ref LastRewardGroupCount);
     }
 }

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Event.Keys;
 namespace Nimbrook;
 
 /// <summary>An event in the camp: how far the player is, and what he has seen of it. Its gifts are kept here, too, for those that come when it is over.</summary>
-public sealed class SaveData_Event : SaveRecord<SyncData_Event>, IBinarySerialization
+public sealed partial class SaveData_Event : SaveRecord<SyncData_Event>
 {
     public string? m_eventId, m_eventAtlasName, m_eventIconName;
     public string m_eventName = "";
@@ -18,14 +18,14 @@ public sealed class SaveData_Event : SaveRecord<SyncData_Event>, IBinarySerializ
     public DateTime End => TimeC.Cn.FromUnixTime(m_timeOfEventEnd);
     public bool IsEventOver => TimeC.Cn.Now > End;
 
-    protected override void Fields(RecordFields f) => f.Format(3)
+    protected override void Fields(RecordFields f) => f
         .Value(Keys.EventId, ref m_eventId).Value(Keys.EventProgress, ref m_eventProgress).Value(Keys.HasUserStartedEvent, ref m_hasUserStartedEvent)
         .Value(Keys.TimeOfLastFreeGacha, ref m_timeOfLastFreeGacha).Value(Keys.TimeOfEventEnd, ref m_timeOfEventEnd)
         .Value(Keys.HasTeaserBeenShown, ref m_hasTeaserBeenShown).Value(Keys.HasEventStartedBeenShown, ref m_hasEventStartedBeenShown)
-        .Since(2).Value(Keys.EventName, ref m_eventName).List(Keys.RewardIds, ref m_rewardIds).List(Keys.RewardProgressThresholds, ref m_rewardProgressThresholds)
+        .Value(Keys.EventName, ref m_eventName).List(Keys.RewardIds, ref m_rewardIds).List(Keys.RewardProgressThresholds, ref m_rewardProgressThresholds)
         .Value(Keys.HasUserSeenEventOverPopup, ref m_hasUserSeenEventUpSellPopup).Value(Keys.HasUserSeenDoubleOffer, ref m_hasUserSeenDoubleOffer)
-        .Since(3).Value(Keys.EventAtlasName, ref m_eventAtlasName).Value(Keys.EventIconName, ref m_eventIconName)
-        .Later().Value(Keys.RewardsGiven, ref m_rewardsGiven).List(Keys.RewardsDoubled, ref m_rewardsDoubled).Value(Keys.DoubleRolls, ref m_doubleRolls);
+        .Value(Keys.EventAtlasName, ref m_eventAtlasName).Value(Keys.EventIconName, ref m_eventIconName)
+        .Value(Keys.RewardsGiven, ref m_rewardsGiven).List(Keys.RewardsDoubled, ref m_rewardsDoubled).Value(Keys.DoubleRolls, ref m_doubleRolls);
 
     /// <summary>The game goes on while it is written.</summary>
     public SaveData_Event Copy()

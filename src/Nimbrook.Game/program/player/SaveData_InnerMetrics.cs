@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_InnerMetrics.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player spent, bought and watched so far, and which milestones were reported, in a save.</summary>
-public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>, IBinarySerialization
+public sealed partial class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>
 {
     public int GemsSpent, GemsPurchased, NumPurchasesMade, NumAdsWatched, NumInterstitialWatched, chestOpenWithGem;
     public float TotalPurchasePrice, purchaseInCurrentMonth, highestPurchaseAmount;
@@ -17,28 +17,21 @@ public sealed class SaveData_InnerMetrics : SaveRecord<SyncData_InnerMetrics>, I
     /// <summary>As it is now: what the player does next is not in it.</summary>
     public SaveData_InnerMetrics Copy() => (SaveData_InnerMetrics)MemberwiseClone();
 
-    protected override void Fields(RecordFields f)
-    {
-        f.Format(11).Value(Keys.GemsSpent, ref GemsSpent).Value(Keys.GemsPurchased, ref GemsPurchased).Value(Keys.NumPurchasesMade, ref NumPurchasesMade)
-            .Value(Keys.NumAdsWatched, ref NumAdsWatched).Value(Keys.MetricsOn, ref MetricsOn).Record(Keys.TimeStampFirstSession, ref TimeStamp_FirstSession);
-        if (!f.IsOlder || NumPurchasesMade > 0) f.Record(Keys.TimeStampMostRecentSpend, ref TimeStamp_MostRecentSpend);
-        f.Since(2).Record(Keys.TimeStampMostRecentAdDialog, ref TimeStamp_MostRecentAdDialog).Since(3);
-        if (f.IsOlder) f.Value(Keys.DollarsSpent, ref DollarsSpent).Value(Keys.HasEverFailedIapVerification, ref HasEverFailedIapVerification);
-        else f.Value(Keys.HasEverFailedIapVerification, ref HasEverFailedIapVerification).Value(Keys.DollarsSpent, ref DollarsSpent);
-        f.Since(4).Value(Keys.EventSentLevel10Complete, ref eventSentLevel10Complete).Value(Keys.EventSentLevel20Complete, ref eventSentLevel20Complete)
-            .Value(Keys.EventSentLevel30Complete, ref eventSentLevel30Complete).Value(Keys.EventSentLevel100Complete, ref eventSentLevel100Complete)
-            .Value(Keys.EventSentFirstPurchase, ref eventSentFirstPurchase).Value(Keys.EventSentDay30, ref eventSentDay30).Value(Keys.EventSentDay7, ref eventSentDay7)
-            .Since(5).Value(Keys.DollarsSpentVerified, ref DollarsSpentVerified);
-        if (f.IsReading && f.IsOlder && !f.IsBefore(5) && DollarsSpentVerified == 0) DollarsSpentVerified = DollarsSpent / 2;
-        f.Since(6).Value(Keys.EventSentLevel1Complete, ref eventSentLevel1Complete).Value(Keys.EventSentLevel5Complete, ref eventSentLevel5Complete)
-            .Value(Keys.EventSentHomeUnlocked, ref eventSentHomeUnlocked)
-            .Since(7).Value(Keys.ChestOpenWithGem, ref chestOpenWithGem)
-            .Value(Keys.EventSent5PlusChestsOpenedWithGem, ref eventSent5PlusChestsOpenedWithGem).Value(Keys.EventSent7PlusChestsOpenedWithGem, ref eventSent7PlusChestsOpenedWithGem)
-            .Since(8).Value(Keys.TotalPurchasePrice, ref TotalPurchasePrice)
-            .Since(9).Value(Keys.NumInterstitialWatched, ref NumInterstitialWatched)
-            .Since(10).Value(Keys.PurchaseInCurrentMonth, ref purchaseInCurrentMonth)
-            .Since(11).Value(Keys.HighestPurchaseAmount, ref highestPurchaseAmount);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(Keys.GemsSpent, ref GemsSpent).Value(Keys.GemsPurchased, ref GemsPurchased).Value(Keys.NumPurchasesMade, ref NumPurchasesMade)
+        .Value(Keys.NumAdsWatched, ref NumAdsWatched).Value(Keys.MetricsOn, ref MetricsOn)
+        .Record(Keys.TimeStampFirstSession, ref TimeStamp_FirstSession).Record(Keys.TimeStampMostRecentSpend, ref TimeStamp_MostRecentSpend)
+        .Record(Keys.TimeStampMostRecentAdDialog, ref TimeStamp_MostRecentAdDialog)
+        .Value(Keys.HasEverFailedIapVerification, ref HasEverFailedIapVerification).Value(Keys.DollarsSpent, ref DollarsSpent)
+        .Value(Keys.EventSentLevel10Complete, ref eventSentLevel10Complete).Value(Keys.EventSentLevel20Complete, ref eventSentLevel20Complete)
+        .Value(Keys.EventSentLevel30Complete, ref eventSentLevel30Complete).Value(Keys.EventSentLevel100Complete, ref eventSentLevel100Complete)
+        .Value(Keys.EventSentFirstPurchase, ref eventSentFirstPurchase).Value(Keys.EventSentDay30, ref eventSentDay30).Value(Keys.EventSentDay7, ref eventSentDay7)
+        .Value(Keys.DollarsSpentVerified, ref DollarsSpentVerified)
+        .Value(Keys.EventSentLevel1Complete, ref eventSentLevel1Complete).Value(Keys.EventSentLevel5Complete, ref eventSentLevel5Complete)
+        .Value(Keys.EventSentHomeUnlocked, ref eventSentHomeUnlocked).Value(Keys.ChestOpenWithGem, ref chestOpenWithGem)
+        .Value(Keys.EventSent5PlusChestsOpenedWithGem, ref eventSent5PlusChestsOpenedWithGem).Value(Keys.EventSent7PlusChestsOpenedWithGem, ref eventSent7PlusChestsOpenedWithGem)
+        .Value(Keys.TotalPurchasePrice, ref TotalPurchasePrice).Value(Keys.NumInterstitialWatched, ref NumInterstitialWatched)
+        .Value(Keys.PurchaseInCurrentMonth, ref purchaseInCurrentMonth).Value(Keys.HighestPurchaseAmount, ref highestPurchaseAmount);
 }
 
 public sealed class SyncData_InnerMetrics : KeyedSyncObject<SyncData_InnerMetrics.Keys>

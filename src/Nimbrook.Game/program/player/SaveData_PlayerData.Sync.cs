@@ -6,7 +6,6 @@ public sealed partial class SaveData_PlayerData
 {
     static readonly SaveData_TimeStamp never = new();
 
-    /// <summary>The older form has a file of its own.</summary>
     protected override void Fields(RecordFields f)
     {
         // What nobody reads any more is written as it always was.

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_Settings.Keys;
 namespace Nimbrook;
 
 /// <summary>What the player chose in the settings, in a save.</summary>
-public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>, IBinarySerialization
+public sealed partial class SaveData_Settings : SaveRecord<SyncData_Settings>
 {
     public bool m_tutorialOn, m_noPurchaseModeOn, m_tapConfirmOn, m_campAutonomyOn, m_preferDragonMerge, m_isSprockEnabled, goodsShipOn = true;
     public float m_performanceVsBatteryRatio;           // 1 smooth, 0 sparing
@@ -52,21 +52,15 @@ public sealed class SaveData_Settings : SaveRecord<SyncData_Settings>, IBinarySe
 
     protected override void Fields(RecordFields f)
     {
-        bool sound = !f.IsOlder || m_SoundVolume > 0, music = !f.IsOlder || m_MusicVolume > 0;
-        f.Format(8).Value(Keys.Sound, ref sound).Value(Keys.Music, ref music)
-            .Value(Keys.Tutorial, ref m_tutorialOn).Value(Keys.ChildMode, ref m_noPurchaseModeOn)
-            .Since(2).Value(Keys.Performance, ref m_performanceVsBatteryRatio)
-            .Since(3).Value(Keys.TapConfirm, ref m_tapConfirmOn)
-            .Since(4).Value(Keys.CampAutonomy, ref m_campAutonomyOn)
-            .Since(5).Value(Keys.PlayerName, ref m_playerName)
-            .Since(6).Value(Keys.RvChaliceWatchCount, ref m_rvChaliceWatchCount).Value(Keys.RvChaliveWatchTime, ref m_rvChaliceWatchTime)
+        bool sound = true, music = true;                // older saves only have these switches
+        f.Value(Keys.Sound, ref sound).Value(Keys.Music, ref music)
+            .Value(Keys.Tutorial, ref m_tutorialOn).Value(Keys.ChildMode, ref m_noPurchaseModeOn).Value(Keys.Performance, ref m_performanceVsBatteryRatio)
+            .Value(Keys.TapConfirm, ref m_tapConfirmOn).Value(Keys.CampAutonomy, ref m_campAutonomyOn).Value(Keys.PlayerName, ref m_playerName)
+            .Value(Keys.RvChaliceWatchCount, ref m_rvChaliceWatchCount).Value(Keys.RvChaliveWatchTime, ref m_rvChaliceWatchTime)
             .Value(Keys.RvDragonSleepWatchCount, ref m_rvDragonSleepWatchCount).Value(Keys.RvDragonSleepWatchTime, ref m_rvDragonSleepWatchTime)
-            .Since(7).Value(Keys.IsSprockEnabled, ref m_isSprockEnabled)
-            .Since(8).Value(Keys.PreferDragonMerge, ref m_preferDragonMerge).Value(Keys.GoodsShipOn, ref goodsShipOn);
-        if (f.IsBefore(2)) m_performanceVsBatteryRatio = 1;
-        if (f.IsBefore(4)) m_campAutonomyOn = true;
-        if (f.IsReading) (m_SoundVolume, m_MusicVolume) = (sound ? 1 : 0, music ? 1 : 0);   // older saves only have these switches
-        f.Later().Value(Keys.MusicVolume, ref m_MusicVolume).Value(Keys.SoundVolume, ref m_SoundVolume);
+            .Value(Keys.IsSprockEnabled, ref m_isSprockEnabled).Value(Keys.PreferDragonMerge, ref m_preferDragonMerge).Value(Keys.GoodsShipOn, ref goodsShipOn);
+        if (f.IsReading) (m_SoundVolume, m_MusicVolume) = (sound ? 1 : 0, music ? 1 : 0);
+        f.Value(Keys.MusicVolume, ref m_MusicVolume).Value(Keys.SoundVolume, ref m_SoundVolume);
     }
 }
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_UserModalPlayer.Keys;
 namespace Nimbrook;
 
 /// <summary>The player's own card in a save: what he has chosen, and how far his camp is.</summary>
-public sealed class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlayer>, IBinarySerialization
+public sealed partial class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlayer>
 {
     public string? ProfilePicUrl, CampName;
     public int DragonPower, Score, StarCount, Sex;
@@ -18,13 +18,9 @@ public sealed class SaveData_UserModalPlayer : SaveRecord<SyncData_UserModalPlay
         };
     }
 
-    protected override void Fields(RecordFields f)
-    {
-        f.Format(33, first: 33).Value(Keys.ProfilePicUrl, ref ProfilePicUrl).Gone<string>().Value(Keys.CampName, ref CampName).Gone<string>()
-            .Value(Keys.DragonPower, ref DragonPower).Gone<int>().Value(Keys.Score, ref Score).Value(Keys.StarCount, ref StarCount);
-        if (!f.IsReading) f.Gone<string>().Gone<string>().Gone<bool>().Gone<string>().Gone<int>().Gone<int>();
-        f.Later().Value(Keys.Sex, ref Sex);
-    }
+    protected override void Fields(RecordFields f) => f
+        .Value(Keys.ProfilePicUrl, ref ProfilePicUrl).Value(Keys.CampName, ref CampName).Value(Keys.DragonPower, ref DragonPower)
+        .Value(Keys.Score, ref Score).Value(Keys.StarCount, ref StarCount).Value(Keys.Sex, ref Sex);
 }
 
 public sealed class SyncData_UserModalPlayer : KeyedSyncObject<SyncData_UserModalPlayer.Keys>

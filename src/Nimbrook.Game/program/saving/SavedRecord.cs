@@ -10,9 +10,6 @@ namespace Nimbrook;
 /// <param name="GoesWithGame">A tester who begins anew in the same camp loses it.</param>
 public sealed record SavedRecord(string Key, Func<ISyncObject?>? Source = null, bool Travels = true, bool GoesWithGame = true)
 {
-    /// <summary>How the binary form kept it, when it is old enough to have been there.</summary>
-    public Type? OlderForm { get; init; }
-
     /// <summary>Called when an upload begins. What it returns makes the text, on any thread.</summary>
     public Func<Func<string>> ForCloud { get; init; } = () => App.Settings.PresentText(Key);
 }

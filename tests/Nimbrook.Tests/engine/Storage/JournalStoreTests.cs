@@ -108,6 +108,19 @@ public sealed class JournalStoreTests : IDisposable
         using (var store = Open()) AssertBoth(store, 9);
     }
 
+    /// <summary>It would fill the whole memory before anybody sees that it is none.</summary>
+    [Theory]
+    [InlineData(800_000_000)]
+    [InlineData(-1)]
+    public void No_text_says_how_much_memory_it_takes(int length)
+    {
+        byte[] text = StoredValue.Encode(new string('a', 5000));
+        BitConverter.TryWriteBytes(text.AsSpan(1), length);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Equal("?", StoredValue.Decode(text));
+        Assert.True(GC.GetAllocatedBytesForCurrentThread() - before < 1_000_000);
+    }
+
     [Fact]
     public void A_file_that_cannot_be_read_is_no_new_game()
     {

@@ -89,9 +89,10 @@ public class BackupTests
         }
         Assert.Equal((Outcome.Done, "6 4 3"), (Wait(game, CampBackups.Keep()), Numbers()));
 
-        foreach (string expected in new[] { "7 6 4 3", "8 6 4 3", "9 6 4 3" })      // for whom no copy has to go
+        // Only the one that becomes the camp again has to go for it: it is the last of the former camps, or one that the player has made.
+        foreach (var (copy, expected) in new[] { (0, "7 6 4 3"), (0, "8 6 4 3"), (1, "9 8 6 4 3"), (2, "10 9 8 6 4 3"), (2, "11 10 9 6 4 3") })
         {
-            GoBack(game, copy: 0);
+            GoBack(game, copy);
             Assert.True(game.Until(() => Numbers() == expected), Numbers());
         }
 

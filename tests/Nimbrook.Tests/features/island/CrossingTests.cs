@@ -34,25 +34,31 @@ public class CrossingTests
         });
     }
 
-    /// <summary>The lesson asks for a touch that the player has already made.</summary>
+    /// <summary>The lesson asks for a touch that the player has already made, perhaps before anybody has seen that he can.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_touches_the_mist_at_once_is_not_asked_for_it(bool duringWords)
+    [InlineData("before")]
+    [InlineData("view")]
+    [InlineData("words")]
+    public void Who_touches_the_mist_at_once_is_not_asked_for_it_and_has_found_the_shore(string moment)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{duringWords} {folder.Path}", static row =>
+        Fresh.Start($"{moment} {folder.Path}", static row =>
         {
             string[] parts = row.Split(' ', 2);
             using var game = Start(new MemoryStore(), parts[1]);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
             DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded;
-            Lessons.Look();
             var lessons = UI_TutorManager.Instance;
-            Assert.True(bool.Parse(parts[0]) ? game.Until(() => lessons.IsAt<UI_TutorShowTips>(TutorStep.Tip_DemonIsland1)) : game.Until(() => lessons.IsAt<UI_TutorCameraControl>(TutorStep.Tip_DemonIsland1)));
+            if (parts[0] != "before")
+            {
+                Lessons.Look();
+                Assert.True(game.Until(() => parts[0] == "view" ? lessons.IsAt<UI_TutorCameraControl>(TutorStep.Tip_DemonIsland1) : lessons.IsAt<UI_TutorShowTips>(TutorStep.Tip_DemonIsland1)));
+            }
             Board.Instance.m_fogMap!.FogAreas[FogGroupID.Z3]!.Tapped();
             Assert.True(game.Until(() => !lessons.IsTutoring(TutorStep.Tip_DemonIsland1)));
             Assert.Null(Board.Instance.GetFogArea(FogGroupID.Z3).Alive() is { m_inCompletionPhase: false } left ? left : null);
+            DrawnObject.TotalDragonPower = 0;
+            Assert.True(DemonIslandManager.Instance.IsOpen);
         });
     }
 

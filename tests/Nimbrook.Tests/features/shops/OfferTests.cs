@@ -140,6 +140,18 @@ public class OfferTests
         Assert.Null(ShopSaveManager.Record.Copy().m_dailyPass);
         Assert.Equal(3, Component_Vexa_TimedShopMenu.Offered.Count());
 
+        // Who is asked before midnight and answers after it gets what he was asked about.
+        var questions = Component_Vexa_TimedShopMenu.Offered.Select(static ware => (Ware: ware, Asked: ware.AsShown, Thing: ware.PrefabName, Cost: ware.GetCurrentCost())).ToList();
+        do
+        {
+            Pass(1);
+            Component_Vexa_TimedShopMenu.EnsureToday();
+        }
+        while (questions.TrueForAll(static one => one.Ware.PrefabName == one.Thing));
+        var (ware, asked, thing, cost) = questions.Find(static one => one.Ware.PrefabName != one.Thing);
+        int had = Owned(thing);
+        Assert.Equal((TradeResult.Done, had + 1, false), (asked.Buy(cost), Owned(thing), ware.WasBoughtToday));
+
         // The chain ends in a circle, and another cycle begins at its first step.
         UI_EndlessTreasureBtn.Look();
         int last = UI_EndlessTreasureBtn.EndlessRewardItems.Count - 1;

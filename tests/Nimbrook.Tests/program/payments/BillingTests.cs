@@ -72,7 +72,9 @@ public class BillingTests
     [Fact]
     public void A_shop_without_prices_speaks_the_language_of_the_player() => Fresh.Start(static () =>
     {
-        App.Sdk = new LocalSdk(new MemoryStore());
+        var options = new LocalOptions();
+        options.TrySet("shop", "free");
+        App.Sdk = new LocalSdk(new MemoryStore(), options);
         QuenbySdk.Init();
         foreach (string word in new[] { "Nimm", "もらう" })
         {

@@ -1,5 +1,5 @@
+using System.Collections;
 using System.Reflection;
-using System.Text.Json;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -8,7 +8,7 @@ namespace Nimbrook.Tests;
 public class OldFormTests
 {
     static readonly Type[] records = [.. typeof(IBinarySerialization).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IBinarySerialization)) && !type.IsAbstract)];
-    static readonly Lazy<HashSet<string>> younger = new(static () => [.. records.SelectMany(Younger).Select(static value => value.Name)]);
+    static readonly Lazy<HashSet<string>> younger = new(static () => [.. records.SelectMany(Younger)]);
 
     public static TheoryData<Type> Records => [.. records];
 
@@ -16,19 +16,38 @@ public class OldFormTests
     [MemberData(nameof(Records))]
     public void Every_record_comes_back_from_the_older_form(Type type)
     {
-        for (int seed = 0; seed < 5; seed++) Assert.Empty(OldForm.Lost(Filled(type, seed)).Except(younger.Value));
-        Assert.Empty(OldForm.Lost((IBinarySerialization)Activator.CreateInstance(type)!).Except(younger.Value));
+        for (int seed = 0; seed < 5; seed++) Assert.Empty(Lost(Filled(type, seed)).Except(younger.Value));
+        Assert.Empty(Lost((IBinarySerialization)Activator.CreateInstance(type)!).Except(younger.Value));
     }
 
-    /// <summary>A new value that stands before others would take their places in older saves.</summary>
-    [Theory]
-    [MemberData(nameof(Records))]
-    public void New_values_come_last(Type type)
+    /// <summary>What it loses on its way through the older form: each field once, such as "SaveData_DrawnObject.shipData".</summary>
+    static IReadOnlyCollection<string> Lost(IBinarySerialization record)
     {
-        var keys = Younger(type).Select(static value => value.Key).ToHashSet();
-        int[] written = [.. Parts(Filled(type, 0)).Where(part => keys.Contains(part.Name)).Select(static part => int.Parse(part.Name))];
-        Assert.Equal(written.Order(), written);
+        var lost = new SortedSet<string>(StringComparer.Ordinal);
+        Compare(record, QmSaveLoad.Deserialize(QmSaveLoad.Serialize(record), record.GetType()), record.GetType().Name, lost);
+        return lost;
     }
+
+    static void Compare(object? before, object? after, string place, SortedSet<string> lost)
+    {
+        if (IsNothing(before) && IsNothing(after)) return;
+        if (before == null && after is IBinarySerialization) before = Activator.CreateInstance(after.GetType());   // an empty record stands for none
+
+        if (before is not (null or string or ValueType or IEnumerable) && after?.GetType() == before.GetType())
+            foreach (var field in before.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)) Compare(field.GetValue(before), field.GetValue(after), $"{before.GetType().Name}.{field.Name}", lost);
+        else if (before is not string
+            && before is IEnumerable some
+            && after is IEnumerable others
+            && some.Cast<object>().ToList() is var list
+            && others.Cast<object>().ToList() is var again
+            && list.Count == again.Count)
+            for (int i = 0; i < list.Count; i++) Compare(list[i], again[i], place, lost);
+        else if (before?.GetType() is { IsGenericType: true } pair && pair.GetGenericTypeDefinition() == typeof(KeyValuePair<,>) && after != null)
+            foreach (var part in pair.GetProperties()) Compare(part.GetValue(before), part.GetValue(after), place, lost);
+        else if (!Equals(before, after)) lost.Add(place);
+    }
+
+    static bool IsNothing(object? value) => value is null or "" or ICollection { Count: 0 };
 
     static IBinarySerialization Filled(Type type, int seed)
     {
@@ -37,22 +56,19 @@ public class OldFormTests
         return record;
     }
 
-    /// <summary>The values that the older form doesn't have: its bytes are the same without them. And the key of each, if it is saved at all.</summary>
-    static IEnumerable<(string Name, string? Key)> Younger(Type type)
+    /// <summary>The values that the older form doesn't have: its bytes are the same without them.</summary>
+    static IEnumerable<string> Younger(Type type)
     {
         var (record, empty) = (Filled(type, 0), Activator.CreateInstance(type));
-        var (bytes, parts) = (QmSaveLoad.Serialize(record), Parts(record));
+        byte[] bytes = QmSaveLoad.Serialize(record);
         foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
             object? value = field.GetValue(record);
             field.SetValue(record, field.GetValue(empty));
-            if (QmSaveLoad.Serialize(record).AsSpan().SequenceEqual(bytes)) yield return ($"{type.Name}.{field.Name}", parts.Except(Parts(record)).FirstOrDefault().Name);
+            if (QmSaveLoad.Serialize(record).AsSpan().SequenceEqual(bytes)) yield return $"{type.Name}.{field.Name}";
             field.SetValue(record, value);
         }
     }
-
-    static List<(string Name, string Text)> Parts(object record) =>
-        record is ISyncFields fields ? [.. JsonDocument.Parse(SyncText.Of(fields)).RootElement.EnumerateObject().Select(static part => (part.Name, part.Value.GetRawText()))] : [];
 
     [Fact]
     public void A_file_cut_anywhere_ends_in_a_message()

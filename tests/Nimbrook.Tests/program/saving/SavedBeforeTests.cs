@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 
 public class SavedBeforeTests
 {
-    /// <summary>What players have saved is for ever. A record may get new values, but none that the older form would have to have, too.</summary>
+    /// <summary>What players have saved is for ever. A record may get new values; what it had stays, in the older form, too.</summary>
     [Fact]
     public void A_camp_saved_before_is_read_and_written_as_it_was()
     {

@@ -14,6 +14,7 @@ static class PlayedStart
     {
         StoreFolder.SurvivesPowerCuts = false;
         var options = new LocalOptions { Channel = (int?)channel };
+        options.TrySet("shop", "free");
         foreach (string option in service.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.True(option.Split('=', 2) is [var name, var value] && options.TrySet(name, value));
         var sdk = new LocalSdk(Path.Combine(folder, "platform"), options);
         return GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = isMini ? new MiniRoad(sdk) : sdk, DataFolder = folder, Level = level, Seed = 5 });

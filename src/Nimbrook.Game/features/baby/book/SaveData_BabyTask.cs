@@ -1,11 +1,11 @@
 namespace Nimbrook;
 
 /// <summary>How far the tasks of the nursery book are.</summary>
-public sealed class SaveData_BabyTask_TaskData : SaveRecord<SyncData_BabyTask_TaskData>, IBinarySerialization
+public sealed partial class SaveData_BabyTask_TaskData : SaveRecord<SyncData_BabyTask_TaskData>
 {
     public List<SaveData_BabyTask_TaskInfo> taskDataList = [];
 
-    protected override void Fields(RecordFields f) => f.Format(55, first: 55).List(SyncData_BabyTask_TaskData.Keys.taskDataList, ref taskDataList);
+    protected override void Fields(RecordFields f) => f.List(SyncData_BabyTask_TaskData.Keys.taskDataList, ref taskDataList);
 }
 
 public sealed class SyncData_BabyTask_TaskData : KeyedSyncObject<SyncData_BabyTask_TaskData.Keys>
@@ -14,12 +14,12 @@ public sealed class SyncData_BabyTask_TaskData : KeyedSyncObject<SyncData_BabyTa
 }
 
 /// <summary>One task in a save.</summary>
-public sealed class SaveData_BabyTask_TaskInfo : SaveRecord<SyncData_BabyTask_TaskInfo>, IBinarySerialization
+public sealed partial class SaveData_BabyTask_TaskInfo : SaveRecord<SyncData_BabyTask_TaskInfo>
 {
     public string? taskID;
     public bool isUnlock, IsCollected, IsPlayOver;
 
-    protected override void Fields(RecordFields f) => f.Format(44, first: 0)
+    protected override void Fields(RecordFields f) => f
         .Value(SyncData_BabyTask_TaskInfo.Keys.taskID, ref taskID).Value(SyncData_BabyTask_TaskInfo.Keys.isUnlock, ref isUnlock)
         .Value(SyncData_BabyTask_TaskInfo.Keys.IsCollected, ref IsCollected).Value(SyncData_BabyTask_TaskInfo.Keys.IsPlayOver, ref IsPlayOver);
 }
@@ -30,11 +30,11 @@ public sealed class SyncData_BabyTask_TaskInfo : KeyedSyncObject<SyncData_BabyTa
 }
 
 /// <summary>How far the chapters of the nursery book are.</summary>
-public sealed class SaveData_BabyTask_ChapterData : SaveRecord<SyncData_BabyTask_ChapterData>, IBinarySerialization
+public sealed partial class SaveData_BabyTask_ChapterData : SaveRecord<SyncData_BabyTask_ChapterData>
 {
     public List<SaveData_BabyTask_ChapterInfo> chapterDataList = [];
 
-    protected override void Fields(RecordFields f) => f.Format(55, first: 0).List(SyncData_BabyTask_ChapterData.Keys.chapterDataList, ref chapterDataList);
+    protected override void Fields(RecordFields f) => f.List(SyncData_BabyTask_ChapterData.Keys.chapterDataList, ref chapterDataList);
 }
 
 public sealed class SyncData_BabyTask_ChapterData : KeyedSyncObject<SyncData_BabyTask_ChapterData.Keys>
@@ -43,13 +43,13 @@ public sealed class SyncData_BabyTask_ChapterData : KeyedSyncObject<SyncData_Bab
 }
 
 /// <summary>One chapter in a save.</summary>
-public sealed class SaveData_BabyTask_ChapterInfo : SaveRecord<SyncData_BabyTask_ChapterInfo>, IBinarySerialization
+public sealed partial class SaveData_BabyTask_ChapterInfo : SaveRecord<SyncData_BabyTask_ChapterInfo>
 {
     public int ChapterID;
     public bool isUnlock;
     public List<int> pictureUnlockArray = [], isCollectArray = [];
 
-    protected override void Fields(RecordFields f) => f.Format(22, first: 22)
+    protected override void Fields(RecordFields f) => f
         .Value(SyncData_BabyTask_ChapterInfo.Keys.ChapterID, ref ChapterID).Value(SyncData_BabyTask_ChapterInfo.Keys.isUnlock, ref isUnlock)
         .List(SyncData_BabyTask_ChapterInfo.Keys.pictureUnlockArray, ref pictureUnlockArray).List(SyncData_BabyTask_ChapterInfo.Keys.isCollectArray, ref isCollectArray);
 }

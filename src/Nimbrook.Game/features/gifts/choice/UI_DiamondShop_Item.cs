@@ -10,8 +10,6 @@ public sealed class UI_DiamondShop_Item : Component
 
     UI_DiamondShop_Btn.DiamondShopDataItem? item;
 
-    MatchObjectDefinition? Kind => MatchObjectDefinition.GetDefinition(item!.Reward.goodsName);
-
     public void SetItemInfo(UI_DiamondShop_Btn.DiamondShopDataItem? item)
     {
         (this.item, Node.IsOn) = (item, item != null);
@@ -31,16 +29,20 @@ public sealed class UI_DiamondShop_Item : Component
         UI_BillingGroup_Item.ShowPrice(GemCostLabel, item.Price);
     }
 
-    public void Event_BuyClicked() => UI_BillingGroup_Item.AskForGems(Kind?.Name ?? "", Kind, item!.Price, CompletePurchase);
-
-    void CompletePurchase()
+    public void Event_BuyClicked()
     {
-        var result = item!.Buy();
+        var (sold, kind) = (item!, MatchObjectDefinition.GetDefinition(item!.Reward.goodsName));
+        UI_BillingGroup_Item.AskForGems(kind?.Name ?? "", kind, sold.Price, () => CompletePurchase(sold));     // another week may begin before he answers
+    }
+
+    void CompletePurchase(UI_DiamondShop_Btn.DiamondShopDataItem sold)
+    {
+        var result = sold.Buy();
         if (result == TradeResult.TooDear) Currencies.ShowNotEnoughPremiumCurrency();
         if (result != TradeResult.Done) return;
 
-        GoodsShipManager.Instance.ReadyFlyToShip([new(item.Reward.goodsName, "", true)], IconItem.Node);
-        GoodsShipManager.Instance.SayGain($"+{Kind?.Name}!");
+        GoodsShipManager.Instance.ReadyFlyToShip([new(sold.Reward.goodsName, "", true)], IconItem.Node);
+        GoodsShipManager.Instance.SayGain($"+{MatchObjectDefinition.GetDefinition(sold.Reward.goodsName)?.Name}!");
         AudioPlayer.PlaySound("SFX_BuyFromShop");
         UIPanel_BillingGroup.RefreshOpen();
     }

@@ -56,6 +56,7 @@ public abstract class PackPanel : PopupUIBase
         }
 
         GivesFrom = from;
+        Billing.SellUntil(Ends, billingId);
         Billing.Instance.MainPayWithCallBack(billingId, goods, () =>
         {
             if (!IsDestroyed) OnBought();

@@ -16,7 +16,7 @@ public static partial class Features
             DemonShipManager.Instance.LoadData(forceLoad: false);
             DemonShipManager.Instance.RemoveAllItemFromShip();
         },
-        Lessons = { [TutorStep.Tip_DemonIsland2] = Nimbrook.Lessons.OfJetty with { Before = static () => LocalSaveManager.SetBool(Consts.DIM_CompleteDragonPower, true) } },
+        Lessons = { [TutorStep.Tip_DemonIsland2] = Nimbrook.Lessons.OfJetty },
         LessonActions =
         {
             [Brevin.ActionName.ClearItemsForIslandStart] = OldJetty.Prepare,

@@ -60,9 +60,9 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
         if (pack.isSubscription) UIPanel_DailyPassCollect_VigorShop.Open(pack, FlyToPurse);
         else if (pack.IsSoldOut) return;
         else if (pack.isBilling) PayFor(pack);
-        else if (pack.CurrencyType != CurrencyID.Premium) Buy(pack);
-        else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, pack.GetCurrentCost(), useInfoText: false))
-            ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, Title.Text, pack.CurrencyType, pack.GetCurrentCost(), null, () => Buy(pack));
+        else if (pack.GetCurrentCost() is var price && pack.CurrencyType != CurrencyID.Premium) Buy(pack, price);
+        else if (!Game.CanMakePurchase || Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false))
+            ModalConfirmPurchaseDefinition.Ask(UILayer.PopupFront, Title.Text, pack.CurrencyType, price, null, () => Buy(pack, price));
     }
 
     void PayFor(IslandMenu_ItemDefinition pack)
@@ -71,9 +71,9 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
         Billing.Instance.MainPayWithCallBack(pack.BillingID, [new(GoodsType.IslandEnergy, "IslandEnergy", pack.RewardCount)], () => { if (!IsDestroyed) ShowPurchase(pack); });
     }
 
-    void Buy(IslandMenu_ItemDefinition pack)
+    void Buy(IslandMenu_ItemDefinition pack, int price)
     {
-        if (pack.Buy(pack.GetCurrentCost()) == TradeResult.Done && !IsDestroyed) ShowPurchase(pack);
+        if (pack.Buy(price) == TradeResult.Done && !IsDestroyed) ShowPurchase(pack);
     }
 
     /// <summary>The stall stands before the player's other counters.</summary>

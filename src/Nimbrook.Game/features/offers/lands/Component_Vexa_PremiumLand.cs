@@ -40,7 +40,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         Currencies.MarkPrice(GemPriceLabel, !isForGems || Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)));
         PremiumLandDescription.Text = LanguageManager.Count(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked", land.Pieces);
         DiscountPercentageLabel.Text = LanguageManager.Percent($"-{land.PercentLess}%");
-        Less.IsOn = land.PercentLess > 0 && price.Any(char.IsDigit);
+        Less.IsOn = land.PercentLess > 0 && (isForGems || UIGlobal.IsForMoney(land.BillingId));
         PurchaseButton.IsEnabled = isGoalComplete;
         NeedsGlow.IsOn = !isGoalComplete;
         NeedsGlowText.Text = $"{GameUtil.GetCampDragonPower()} / {LandPreview.MistOver(land).Alive()?.m_fogGoal?.TimesToComplete}";

@@ -40,13 +40,13 @@ public sealed class UIPanel_LuckyPack : PackPanel
     {
         bool isForGems = land.BillingId == 0;
         LandPreviewNew.Show(land);
-        _label_tip1.Text = gems > 0 ? CnConst.LuckPack.MainTip1 : isForGems || UIGlobal.HasPrice(land.BillingId) ? CnConst.LuckPack.MainTip2 : LanguageManager.GetText("Goals/Title/RichLand");
+        _label_tip1.Text = gems > 0 ? CnConst.LuckPack.MainTip1 : isForGems || UIGlobal.IsForMoney(land.BillingId) ? CnConst.LuckPack.MainTip2 : LanguageManager.GetText("Goals/Title/RichLand");
         GemsWithLand.IsOn = gems > 0;
         _label_main_landWithGem_gem.Text = $"+{gems}";
         _go_exPrice.IsOn = gems == 0;
         (PriceIcon.IsOn, OldPriceIcon.IsOn) = (isForGems, isForGems);
         string before = ExLandC.Instance.GetPrice(origin: true, land.Id), now = _label_exPrice_current.Text = ExLandC.Instance.GetPrice(origin: false, land.Id);
-        _label_exPrice_origin.Text = before == now ? "" : $"[s]{before}[/s]";
+        _label_exPrice_origin.Text = before == now || !isForGems && !UIGlobal.IsForMoney(land.BillingId) ? "" : $"[s]{before}[/s]";
         if (!isForGems && UIGlobal.IsGift(land.BillingId)) UIGlobal.SetButtonLook(_label_exPrice_current.Node.Above<Image>()!, _label_exPrice_current, UIBtnType.Green);
     }
 

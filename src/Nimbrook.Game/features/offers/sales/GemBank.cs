@@ -11,7 +11,7 @@ public sealed record BankBusiness(string keyId, int rate, int days, int minNumbe
 }
 
 /// <summary>Keeps gems for some days and gives back more. Whoever takes them earlier gets what he put in.</summary>
-public sealed class GemBank : SaveRecord<QmSyncObject>, IBinarySerialization
+public sealed partial class GemBank : SaveRecord<QmSyncObject>
 {
     const int Least = 1000, Most = 1500;
 

@@ -8,7 +8,7 @@ public enum ReceiveStateID { Error, UnReceive, CanReceive, Received }
 public sealed record GrowthFundData(int id, int limitStar, List<CurrencyItem> rewardList);
 
 /// <summary>Pays for the stars that were won.</summary>
-public sealed class GrowthFundDevelopment : SaveRecord<QmSyncObject>, IBinarySerialization
+public sealed partial class GrowthFundDevelopment : SaveRecord<QmSyncObject>
 {
     enum Keys { IsPayGrowthFund, ReceiveFund }
 

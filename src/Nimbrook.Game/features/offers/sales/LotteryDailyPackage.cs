@@ -26,7 +26,7 @@ public sealed record LotteryDailyData(string Id, List<(string Thing, int Weight)
 }
 
 /// <summary>Each thing of a row comes once: those of the first tier before the second, and then the third. After the last one the next row begins.</summary>
-public sealed class LotteryDailyPackage : SaveRecord<QmSyncObject>, IBinarySerialization
+public sealed partial class LotteryDailyPackage : SaveRecord<QmSyncObject>
 {
     enum Keys { LotteryId, LuckTimes, AddLastTime, First, Second, Third }
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Things drawn for gems. Each tenth single card is one of the good ones, and so is one of ten drawn together.</summary>
-public sealed class LuckyCard : SaveRecord<QmSyncObject>, IBinarySerialization
+public sealed partial class LuckyCard : SaveRecord<QmSyncObject>
 {
     public const int CARD_PUMP_GEM = 10, CARD_PUMP_GEM_TEN = 100;
 

@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Four small sales with a common record: a lottery, lucky cards, a fund for stars and a bank for gems.</summary>
-public sealed class SaleManager : SaveRecord<QmSyncObject>, IBinarySerialization
+public sealed partial class SaleManager : SaveRecord<QmSyncObject>
 {
     const int FirstDay = 8;                 // the first week has gifts of its own
 

@@ -57,11 +57,13 @@ public sealed partial class UIPanel_PrimaryPack
     static DateTime TurnBegan => LocalSaveManager.GetTime(Consts.PP_LastPop);
     static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
 
-    internal static string? WhyClosed => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off"
+    internal static string? WhyClosed => WhyNoTurns ?? (ShopSaveManager.FitsCamp(Current!.BillingId) ? null : "for a larger camp");
+    public static bool IsOpen => WhyClosed == null;
+
+    static string? WhyNoTurns => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off"
         : UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_AllAsleep) ? "before the lesson about sleep"
         : Progress >= Steps ? "all bought"
         : null;
-    public static bool IsOpen => WhyClosed == null;
 
     /// <summary>What the ladder sells now. Null when it is finished.</summary>
     internal static LadderPack? Current => Progress is >= 0 and < Steps and var step ? ladder[step].ElementAtOrDefault(BuyType) ?? ladder[step][0] : null;
@@ -101,7 +103,7 @@ public sealed partial class UIPanel_PrimaryPack
     /// <summary>Each second in the camp: when a pack has had its time, the next one of the step takes its place.</summary>
     internal static void TakeTurns()
     {
-        if (!Game.InAHomeArea || !IsOpen) return;
+        if (!Game.InAHomeArea || WhyNoTurns != null) return;
         if (!LocalSaveManager.HasKey(Consts.PP_LastPop)) Turn(0);
         if (Progress == 0 && InnerMetrics.NumPurchasesMade > 0) LocalSaveManager.SetInt(Consts.PP_Progress, 1);
         if (Progress >= FirstWithSmallOnes && (TimeC.Cn.Now - TurnBegan).Duration() > (BuyType == 0 ? timeOfStep : timeOfSmallOne)) Turn((BuyType + 1) % 3);

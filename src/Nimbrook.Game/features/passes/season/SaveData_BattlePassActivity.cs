@@ -4,7 +4,7 @@ using Keys = CorvaneGames.Nimbrook.Activity.SyncData_BattlePassActivity.Keys;
 namespace CorvaneGames.Nimbrook.Activity;
 
 /// <summary>The season pass in a save.</summary>
-public sealed class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePassActivity>, IBinarySerialization
+public sealed partial class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePassActivity>
 {
     public int curentLevel, curentScore, monthly, vipLevel = 1, nextLevelTimesDoneSoFar;
     public List<bool> receiveNormal = [], receivePay = [];
@@ -13,11 +13,10 @@ public sealed class SaveData_BattlePassActivity : SaveRecord<SyncData_BattlePass
 
     protected override void Fields(RecordFields f)
     {
-        f.Format(24, first: 0).Value(Keys.CurentLevel, ref curentLevel).Value(Keys.CurentScore, ref curentScore)
+        f.Value(Keys.CurentLevel, ref curentLevel).Value(Keys.CurentScore, ref curentScore)
             .List(Keys.ReceiveNormal, ref receiveNormal).List(Keys.ReceivePay, ref receivePay)
             .Value(Keys.Monthly, ref monthly).Value(Keys.IsPayGoldPass, ref isPayGoldPass).Value(Keys.NextLevelTimesDoneSoFar, ref nextLevelTimesDoneSoFar)
-            .Since(24).Record(Keys.PayGoldTime, ref payGoldTime).Record(Keys.ClearPayTime, ref clearPayTime)
-            .Later().Value(Keys.VipLevel, ref vipLevel);
+            .Record(Keys.PayGoldTime, ref payGoldTime).Record(Keys.ClearPayTime, ref clearPayTime).Value(Keys.VipLevel, ref vipLevel);
         if (f.IsReading) vipLevel = Math.Max(1, vipLevel);
     }
 }

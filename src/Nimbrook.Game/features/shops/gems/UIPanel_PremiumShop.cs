@@ -6,6 +6,7 @@ public sealed class UIPanel_PremiumShop : ShopPage
     // from the template
     public Component_Vexa_PremiumMenuScrollItem gemCard = null!, packCard = null!;      // of each area one that all others are copied from
     public Grid gems = null!, packs = null!;
+    public Label says = null!;
 
     readonly List<Component_Vexa_PremiumMenuScrollItem> gemCards = [], packCards = [];
 
@@ -17,8 +18,11 @@ public sealed class UIPanel_PremiumShop : ShopPage
         (gems.PerLine, gems.IsOn, packs.IsOn) = (columns, true, true);
         shelves.ToStart();
         if (UI_VipClaim_Btn.ToCollect > 0) shelves.GlideTo(packCards[0].Node, 0);      // what is due comes first
+        SayWhatIsLeft();
         PremiumShopSystem.TrackAllCard(isOpen: true);
     }
+
+    void SayWhatIsLeft() => says.Text = QuenbySdk.Evenings is >= 0 and var evenings ? LanguageManager.GetText("Shop/Says/Evenings").With(evenings) : LanguageManager.GetText("Shop/Says/Gems");
 
     static int Fill(List<Component_Vexa_PremiumMenuScrollItem> cards, Component_Vexa_PremiumMenuScrollItem pattern, IEnumerable<PremiumCurrencyPackDefinition> packs)
     {
@@ -38,5 +42,6 @@ public sealed class UIPanel_PremiumShop : ShopPage
             Fill(packCards, packCard, PremiumShopSystem.Packs);     // one is sold for ever
         foreach (var card in gemCards) card.SetSoldOutAndSpecialStateIfApplicable();
         foreach (var card in packCards) card.SetSoldOutAndSpecialStateIfApplicable();
+        SayWhatIsLeft();
     }
 }

@@ -11,6 +11,8 @@ public sealed class TimedShopMenu_ItemDefinition : ShopWare
     public readonly List<string> Tags;
     public readonly MatchObjectDefinition? RequireDiscoveryOf;
 
+    SaveData_TimedShopEntry? asked;                         // only for a question: what it is about, perhaps of yesterday
+
     public TimedShopMenu_ItemDefinition(ExcelRow row) : base(row["Timed Shop ID"].String, row["Currency"].Enum<CurrencyID>(), row["Base Cost"].Int32)
     {
         (LootOrPrefabId, Slot, Weight, CostIncrement) = (row["Loot or Prefab ID"].String, row["Price Tier"].String, row["Weight"].Int32, row["Cost Increment"].Int32);
@@ -22,7 +24,18 @@ public sealed class TimedShopMenu_ItemDefinition : ShopWare
         if (RequireDiscoveryOf == null) GuiManager.ErrorMessage($"Shop data has a bad entry in _Required Discovery_ of: {discovery}");
     }
 
-    SaveData_TimedShopEntry? Today => ShopSaveManager.GetSaveDataForTimedShopDefinition(SaveID);
+    SaveData_TimedShopEntry? Today =>
+        ShopSaveManager.GetSaveDataForTimedShopDefinition(SaveID) is { } today && (asked == null || asked.m_prefabId == today.m_prefabId) ? today : asked;
+
+    public override ShopWare AsShown
+    {
+        get
+        {
+            var shown = (TimedShopMenu_ItemDefinition)MemberwiseClone();
+            shown.asked = Today?.Copy();
+            return shown;
+        }
+    }
 
     public override string PrefabName => Today?.m_prefabId ?? "";
     public override MatchObjectDefinition? ObjectDef => MatchObjectDefinition.GetDefinition(PrefabName);
@@ -39,7 +52,7 @@ public sealed class TimedShopMenu_ItemDefinition : ShopWare
     protected override void CountPurchase()
     {
         base.CountPurchase();
-        ShopSaveManager.PurchaseSmartTimedShopItem(SaveID);
+        if (Today != asked) ShopSaveManager.PurchaseSmartTimedShopItem(SaveID);
     }
 
     /// <summary>For a new day: one of the things that can be behind it, and how many of it.</summary>

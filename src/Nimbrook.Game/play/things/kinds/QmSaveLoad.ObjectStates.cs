@@ -4,7 +4,7 @@ public static partial class QmSaveLoad
 {
     public const string OBJECT_STATES = "_ObjectDefState";
 
-    static readonly SavedRecord objectStates = Add(new(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject) { OlderForm = typeof(SaveData_ObjectDefState) });
+    static readonly SavedRecord objectStates = Add(new(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject));
 
     public static void SaveObjectStates(SaveData_ObjectDefState data) => Save(OBJECT_STATES, data);
 

@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_ObjectDefState.Keys;
 namespace Nimbrook;
 
 /// <summary>Which kinds of things the player has discovered and tapped, in a save: lists of template names.</summary>
-public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>, IBinarySerialization
+public sealed partial class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState>
 {
     public List<string> m_discoveredItems = [], m_justDiscoveredItems = [], m_everTappedForTapArrows = [], m_islandDiscoveredItems = [], m_islandJustDiscoveredItems = [];
 
@@ -45,11 +45,11 @@ public sealed class SaveData_ObjectDefState : SaveRecord<SyncData_ObjectDefState
             if (MatchObjectDefinition.Definitions.TryGetValue(name, out var kind)) yield return kind;
     }
 
-    protected override void Fields(RecordFields f) => f.Format(2)
-        .Gone<byte>().List(Keys.DiscoveredItems, ref m_discoveredItems)
-        .Gone<byte>().List(Keys.JustDiscoveredItems, ref m_justDiscoveredItems)
-        .Since(2).Gone<byte>().List(Keys.EverTappedForTapArrows, ref m_everTappedForTapArrows)
-        .Later().List(Keys.IslandDiscoveredItems, ref m_islandDiscoveredItems).List(Keys.IslandJustDiscoveredItems, ref m_islandJustDiscoveredItems);
+    protected override void Fields(RecordFields f) => f
+        .List(Keys.DiscoveredItems, ref m_discoveredItems)
+        .List(Keys.JustDiscoveredItems, ref m_justDiscoveredItems)
+        .List(Keys.EverTappedForTapArrows, ref m_everTappedForTapArrows)
+        .List(Keys.IslandDiscoveredItems, ref m_islandDiscoveredItems).List(Keys.IslandJustDiscoveredItems, ref m_islandJustDiscoveredItems);
 }
 
 public sealed class SyncData_ObjectDefState : KeyedSyncObject<SyncData_ObjectDefState.Keys>

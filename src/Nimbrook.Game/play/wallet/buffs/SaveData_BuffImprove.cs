@@ -3,7 +3,7 @@ using Keys = Nimbrook.SyncData_BuffImprove.Keys;
 namespace Nimbrook;
 
 /// <summary>One buff in a save.</summary>
-public sealed class SaveData_BuffImprove : SaveRecord<SyncData_BuffImprove>, IBinarySerialization
+public sealed partial class SaveData_BuffImprove : SaveRecord<SyncData_BuffImprove>
 {
     public BuffImproveID buffId;
     public float buffValue;
@@ -13,10 +13,10 @@ public sealed class SaveData_BuffImprove : SaveRecord<SyncData_BuffImprove>, IBi
     public string sourceName = BuffImproveInfo.BUFF_SOURCE_BATTLEPASS;
 
     /// <summary>A kind that nobody knows makes nothing better.</summary>
-    protected override void Fields(RecordFields f) => f.Format(21, first: 20)
+    protected override void Fields(RecordFields f) => f
         .Name(Keys.BuffId, ref buffId).Value(Keys.BuffValue, ref buffValue).Name(Keys.BuffType, ref buffType)
         .Record(Keys.StartTime, ref startTime).Record(Keys.EndTime, ref endTime).Value(Keys.NumberOfTimes, ref numberOfTimes)
-        .Since(21).Value(Keys.SourceName, ref sourceName);
+        .Value(Keys.SourceName, ref sourceName);
 }
 
 public sealed class SyncData_BuffImprove : KeyedSyncObject<SyncData_BuffImprove.Keys>

@@ -3,11 +3,11 @@ using Keys = Nimbrook.SyncData_BuffImproveManager.Keys;
 namespace Nimbrook;
 
 /// <summary>All buffs of the player, in a save.</summary>
-public sealed class SaveData_BuffImproveManager : SaveRecord<SyncData_BuffImproveManager>, IBinarySerialization
+public sealed partial class SaveData_BuffImproveManager : SaveRecord<SyncData_BuffImproveManager>
 {
     public List<SaveData_BuffImprove> m_buffList = [];
 
-    protected override void Fields(RecordFields f) => f.Format(21, first: 21).List(Keys.BuffList, ref m_buffList);
+    protected override void Fields(RecordFields f) => f.List(Keys.BuffList, ref m_buffList);
 }
 
 public sealed class SyncData_BuffImproveManager : KeyedSyncObject<SyncData_BuffImproveManager.Keys>

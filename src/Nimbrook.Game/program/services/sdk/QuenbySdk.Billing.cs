@@ -16,6 +16,17 @@ public static partial class QuenbySdk
     public static string GetPaymentData(int billingId) => Ask("{}", "getPaymentData", billingId);
     public static string GetPaymentDatas() => Ask("{}", "getPaymentDatas");
 
+    /// <summary>Days of play, which a shop may take in place of money; -1 where it takes none.</summary>
+    public static int Evenings => Ask(-1, "getEvenings");
+
+    /// <summary>The shop's account of them goes where the camp goes: the camp shows what it remembers of it, and gets what to remember now.</summary>
+    /// <param name="daysLived">By a camp that remembers nothing yet.</param>
+    public static string ShareEvenings(string remembered, int daysLived) => Ask(remembered, "shareEvenings", remembered, daysLived);
+
+    /// <summary>Said before somebody buys what is only sold for a while.</summary>
+    /// <param name="daysLeft">After today.</param>
+    public static void OfferEnds(int billingId, int daysLeft) => Tell("offerEnds", billingId, daysLeft);
+
     /// <summary>Keys and values in turn, separated by commas.</summary>
     public static void TrackEvent(string category, string keyValueData)
     {

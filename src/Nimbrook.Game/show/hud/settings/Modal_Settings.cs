@@ -41,7 +41,7 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
         foreach (var ofCamp in (ToggleButton[])[m_campAutonomyToggle, m_campAllowChainReactionsToggle, m_preferMerge5, m_campMergeRequiresOverlapToggle]) ofCamp.Node.Parent!.IsOn = !Game.InDemonIsland;
         clipsLine.IsOn = AdManager.HasRewardAd();
         clipsToggle.Turn(AdManager.EnableWatchAD);
-        restore.IsOn = !GameCfgC.IsBlockPayment() && PremiumCurrencyPackDefinition.Definitions.Exists(static pack => UIGlobal.HasPrice(pack.BillingId));
+        restore.IsOn = !GameCfgC.IsBlockPayment() && PremiumCurrencyPackDefinition.Definitions.Exists(static pack => UIGlobal.IsForMoney(pack.BillingId));
         contactUs.IsOn = UIPanel_CommunityGo.HasPages;
         obj_PrivacyPolicy.IsOn = Consts.PrivacyPolicyAddress != "" && !GameCfgC.NeedHidePolicyBtnAtSetting();
         btnRemoveAccount.IsOn = !GameCfgC.NeedHideRemoveAccountAtSetting();

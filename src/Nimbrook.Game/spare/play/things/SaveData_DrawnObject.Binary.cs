@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_DrawnObject : IBinarySerialization
 {
-    public override void Write(QmBinaryWriter w)
+    public void Write(QmBinaryWriter w)
     {
         m_position = Globals.InfinityAndNaNCheck(m_position);
 
@@ -51,7 +51,7 @@ public sealed partial class SaveData_DrawnObject : IBinarySerialization
         w.Write(m_isOriginalObjectInitialized);
     }
 
-    public override void Read(QmBinaryReader r)
+    public void Read(QmBinaryReader r)
     {
         r.Read(out int format);
         r.Read(out m_guid);

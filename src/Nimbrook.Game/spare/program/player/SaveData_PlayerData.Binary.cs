@@ -1,8 +1,9 @@
 namespace Nimbrook;
 
+[OldFile(QmSaveLoad.PLAYER)]
 public sealed partial class SaveData_PlayerData : IBinarySerialization
 {
-    public override void Write(QmBinaryWriter w)
+    public void Write(QmBinaryWriter w)
     {
         w.Write(19);
         w.Write(m_guidCounter);
@@ -62,7 +63,7 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
         for (; count > 0; count--) w.Write(0);
     }
 
-    public override void Read(QmBinaryReader r)
+    public void Read(QmBinaryReader r)
     {
         r.Read(out int format);
         r.Read(out m_guidCounter);
@@ -90,7 +91,7 @@ public sealed partial class SaveData_PlayerData : IBinarySerialization
     {
         m_permaCostIncs = r.ReadRecord<SaveData_PermaCostIncs>();
         m_shop = new();
-        m_shop.Read(r);                         // keeps what comes before damage
+        ((IBinarySerialization)m_shop).Read(r);                         // keeps what comes before damage
         if (format < 2) SkipStars(r);
         if (format >= 3)
         {

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_Cell : IBinarySerialization
 {
-    public override void Write(QmBinaryWriter w)
+    public void Write(QmBinaryWriter w)
     {
         w.Write(2);
         w.Write(m_xIndex);
@@ -16,7 +16,7 @@ public sealed partial class SaveData_Cell : IBinarySerialization
         w.Write(m_keyObjectPrefabName);
     }
 
-    public override void Read(QmBinaryReader r)
+    public void Read(QmBinaryReader r)
     {
         int format = r.Read<int>();
         if (format < 1) return;

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public sealed partial class SaveData_Level : IBinarySerialization
 {
-    public override void Write(QmBinaryWriter w)
+    public void Write(QmBinaryWriter w)
     {
         w.Write(8);
         w.Write(m_mapVersion);
@@ -21,7 +21,7 @@ public sealed partial class SaveData_Level : IBinarySerialization
         w.Write(curLeafPoints);
     }
 
-    public override void Read(QmBinaryReader r)
+    public void Read(QmBinaryReader r)
     {
         r.Read(out int format);
         if (format >= 5) r.Read(out m_mapVersion);

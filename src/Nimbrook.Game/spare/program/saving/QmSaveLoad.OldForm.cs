@@ -1,20 +1,20 @@
 using System.IO.Compression;
+using System.Reflection;
 using System.Text;
 
 namespace Nimbrook;
 
-/// <summary>Saves in the older, binary form, and their way into the present one. The game itself neither reads nor writes them.</summary>
+/// <summary>Saves in the older, binary form, and their way into the present one.</summary>
 public static partial class QmSaveLoad
 {
+    static readonly Dictionary<string, Type> oldFiles = typeof(QmSaveLoad).Assembly.GetTypes()
+        .Select(static type => (Type: type, File: type.GetCustomAttribute<OldFileAttribute>()))
+        .Where(static one => one.File != null)
+        .ToDictionary(static one => one.File!.Name, static one => one.Type);
+
     /// <summary>All other files are those of levels.</summary>
     public static Type GetDataType(string name) =>
-        all!.GetValueOrDefault(name)?.OlderForm ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
-
-    /// <summary>Of all that is saved now.</summary>
-    internal static IEnumerable<string> KeysOfOldForm() => Records
-        .Where(static record => record.OlderForm != null)
-        .Select(static record => record.Key)
-        .Concat(LevelDataManager.LevelData.Keys.SelectMany(static id => new[] { GetLevelFileName(id), GetLevelStatsFileName(id) }));
+        oldFiles.GetValueOrDefault(name) ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
 
     public static byte[] Serialize(IBinarySerialization obj)
     {

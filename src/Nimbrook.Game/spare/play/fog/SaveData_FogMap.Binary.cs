@@ -4,7 +4,7 @@ public sealed partial class SaveData_FogMap : IBinarySerialization
 {
     int Rows => m_fogGroupIDMap is [{ } first, ..] ? first.Length : 0;
 
-    public override void Write(QmBinaryWriter w)
+    public void Write(QmBinaryWriter w)
     {
         w.Write(1);
         w.Write(m_fogGroupIDMap?.Length ?? 0);
@@ -12,7 +12,7 @@ public sealed partial class SaveData_FogMap : IBinarySerialization
         w.Write(GetStringListOfFogMapIDs());
     }
 
-    public override void Read(QmBinaryReader r)
+    public void Read(QmBinaryReader r)
     {
         if (r.Read<int>() < 1) return;
 

@@ -1,0 +1,58 @@
+using Nimbrook.Engine;
+using Nimbrook.Local;
+using Xunit;
+
+namespace Nimbrook.Tests;
+
+/// <summary>What the shop takes in place of money.</summary>
+public class EveningsTests
+{
+    [Fact]
+    public void Each_day_counts_once_whatever_the_clock_does() => Fresh.Start(static () =>
+    {
+        foreach (var (days, evenings) in new[] { ("0 1 1 2", 3), ("0 5 0 1 5 2", 4), ("3 0 1 3 4", 4) })     // right, and ahead for a while
+        {
+            using var shop = new LocalSdk(new MemoryStore());
+            foreach (string day in days.Split(' '))
+            {
+                Time.Ahead = TimeSpan.FromDays(int.Parse(day));
+                Share(shop, "");
+            }
+            Assert.Equal((days, evenings), (days, shop.Call("getEvenings")));
+        }
+    });
+
+    [Fact]
+    public void The_account_goes_where_the_camp_goes_and_nothing_comes_twice()
+    {
+        using LocalSdk here = new(new MemoryStore()), there = new(new MemoryStore());
+        string copy = Share(here, "", daysLived: 100);              // a camp from before there were evenings
+        string camp = Share(here, "25" + copy[copy.IndexOf(':')..]);    // since then he has bought something
+        foreach (string remembered in new[] { camp, copy, camp, "" })
+            foreach (var shop in new[] { here, there })
+            {
+                Share(shop, remembered, daysLived: 100);
+                Assert.Equal(5, shop.Call("getEvenings"));
+            }
+    }
+
+    [Fact]
+    public void Only_who_has_saved_enough_can_buy() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
+        int gems = Currencies.Premium;
+        foreach (var (pack, answer, bought) in new[] { (2, "Okay", 0), (1, "Take it", 60), (1, "Okay", 60) })        // on the first evening
+        {
+            Billing.Instance.MainPayWithCallBack(pack, null, null);
+            game.Seconds(1);
+            game.Tap(answer);
+            game.Seconds(2);
+            Assert.Equal((pack, gems + bought), (pack, Currencies.Premium));
+        }
+        Assert.Equal(0, QuenbySdk.Evenings);
+        Assert.Empty(game.Errors);
+    });
+
+    static string Share(LocalSdk shop, string remembered, int daysLived = 1) => (string)shop.Call("shareEvenings", remembered, daysLived)!;
+}
