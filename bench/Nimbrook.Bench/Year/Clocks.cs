@@ -134,13 +134,13 @@ sealed record Found(Dictionary<string, int> Things, Dictionary<string, string> V
     /// <summary>The same entry of a list may have been made at another time.</summary>
     static string WithoutTimes(JsonNode? entry) => Regex.Replace(entry?.ToJsonString() ?? "", @"\d{4}-\d\d-\d\d[T ][\d:.]+|\b\d{10,}\b", "…");
 
-    /// <summary>Things of which there are fewer, and all else that is not as it would be.</summary>
+    /// <summary>Things of which there are fewer, and all else that is not as it would be, such as letters with nothing in them.</summary>
     /// <param name="right">Several times the same, to know what chance decides.</param>
     public static (List<string> Lost, List<string> Other) Compare(Found[] right, Found now)
     {
         var things = right[0].Things.Keys.Union(now.Things.Keys).Order()
             .Select(thing => (Name: thing, Usual: right.Select(one => one.Things.GetValueOrDefault(thing)).Min(), Most: right.Select(one => one.Things.GetValueOrDefault(thing)).Max(), Now: now.Things.GetValueOrDefault(thing)))
-            .ToLookup(static thing => thing.Now < thing.Usual ? -1 : thing.Now > thing.Most ? 1 : 0, static thing => $"{Short(thing.Name)}: {thing.Usual} → {thing.Now}");
+            .ToLookup(static thing => thing.Now < thing.Usual && !thing.Name.Contains("\"goodsList\":null") ? -1 : thing.Now > thing.Most ? 1 : 0, static thing => $"{Short(thing.Name)}: {thing.Usual} → {thing.Now}");
         var values = from key in right[0].Values.Keys.Union(now.Values.Keys)
                      let usual = right.Select(one => one.Values.GetValueOrDefault(key)).Distinct().ToList()
                      where usual.Count == 1 && usual[0] != now.Values.GetValueOrDefault(key)

@@ -6,6 +6,7 @@ namespace CorvaneGames.Nimbrook.Activity;
 public sealed class CompetitionSeason : IPassPeriod
 {
     const int DaysOfMail = 30;
+    static readonly TimeSpan longest = TimeSpan.FromDays(62);      // until the end of the next one: a clock that was set back a little begins none anew
 
     public static readonly CompetitionSeason Instance = new();
 
@@ -16,7 +17,7 @@ public sealed class CompetitionSeason : IPassPeriod
     public bool IsRunning => SeasonEndTime != null && !ReclaimReady;
 
     /// <summary>It is over, and not settled yet.</summary>
-    public bool ReclaimReady => SeasonEndTime?.ConvertUtcTime() is { } end && TimeC.Helper.IsOver(end, end - SeasonStartTime!.ConvertUtcTime());
+    public bool ReclaimReady => SeasonEndTime is { } end && TimeC.Helper.IsOver(end.ConvertUtcTime(), longest);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => BattlePassSystem.PassBillingIds;
