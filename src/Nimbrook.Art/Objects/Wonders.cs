@@ -166,13 +166,21 @@ static class Wonders
 /// <summary>Boxes that are given away on driftlands: lantern paper, and a bow that grows with what is inside.</summary>
 static class PaperChests
 {
-    public static readonly Chain Chain = new("paperchest",
-        () => Box(0.44f, Palette.Teal, Stuff.Plain(Palette.Cream), 0),
-        () => Box(0.52f, Palette.Orange, Stuff.Plain(Palette.Red), 0),
-        () => Box(0.6f, Palette.Violet, Stuff.Gold, 1),
-        () => Box(0.7f, Palette.Rose, Stuff.Gold, 2));
+    public static readonly Chain Chain = new("paperchest", Steps());
 
-    static Shape Box(float size, Tint colour, Material bow, int jewels)
+    /// <summary>On other driftlands they wear what is worn there.</summary>
+    public static IEnumerable<Picture> OnLands => Elves.HatsOfLands.SelectMany(static worn =>
+        Steps(worn.Hat).Select((step, i) => new Picture($"paperchest_{i + 1}_{worn.Land}", step)));
+
+    static Func<Shape>[] Steps(Func<Shape>? hat = null) =>
+    [
+        () => Box(0.44f, Palette.Teal, Stuff.Plain(Palette.Cream), 0, hat),
+        () => Box(0.52f, Palette.Orange, Stuff.Plain(Palette.Red), 0, hat),
+        () => Box(0.6f, Palette.Violet, Stuff.Gold, 1, hat),
+        () => Box(0.7f, Palette.Rose, Stuff.Gold, 2, hat),
+    ];
+
+    static Shape Box(float size, Tint colour, Material bow, int jewels, Func<Shape>? hat)
     {
         var paper = Stuff.Plain(colour).Fading(colour.Lighter(0.3f), 0, size).Marked(colour.Lighter(0.35f), (in Vec p) => Lanes.Step(0.3f, 0.6f, Lanes.Cos(p.X * 30) * Lanes.Cos(p.Y * 30) * Lanes.Cos(p.Z * 30)));
         float top = size * 0.78f;
@@ -180,9 +188,12 @@ static class PaperChests
             Make.Box(size, top, size * 0.86f, 0.04f).Painted(paper).At(0, top / 2), Make.Box(size * 1.12f, size * 0.2f, size * 0.98f, 0.04f).Painted(paper).At(0, top),
             Make.Box(size * 0.17f, top + size * 0.14f, size * 1.02f, 0.02f).Painted(bow).At(0, top / 2 + size * 0.06f),
             Make.Box(size * 1.16f, top + size * 0.14f, size * 0.17f, 0.02f).Painted(bow).At(0, top / 2 + size * 0.06f),
-            Ring(size * 0.15f, size * 0.055f).Stretched(1.25f, 1, 0.8f).Tipped(72).Leaned(-24).At(size * 0.2f, top + size * 0.24f).Painted(bow).Mirrored(),
-            Ball(size * 0.1f).Painted(bow).At(0, top + size * 0.18f, size * 0.04f),
-            jewels > 0 ? Crystals.Brilliant(size * 0.13f, Palette.Water).At(0, top + size * 0.22f, size * 0.12f) : Ball(0.001f),
+            hat != null ? hat().Scaled(size * 1.1f).Leaned(-6).At(0, top + size * 0.14f) : Bow(size, bow).At(0, top),
+            jewels > 0 && hat == null ? Crystals.Brilliant(size * 0.13f, Palette.Water).At(0, top + size * 0.22f, size * 0.12f) : Ball(0.001f),
             jewels > 1 ? Around(4, _ => Crystals.Brilliant(size * 0.09f, Palette.Sun).At(0, top, size * 0.72f), 45) : Ball(0.001f)).Turned(-22);
     }
+
+    static Shape Bow(float size, Material ribbon) =>
+        Ring(size * 0.15f, size * 0.055f).Stretched(1.25f, 1, 0.8f).Tipped(72).Leaned(-24).At(size * 0.2f, size * 0.24f).Painted(ribbon).Mirrored()
+        + Ball(size * 0.1f).Painted(ribbon).At(0, size * 0.18f, size * 0.04f);
 }

@@ -10,6 +10,7 @@ sealed partial class Neighbourhood
     const double SendsGift = 0.6, SendsGiftBack = 0.9;
     const int MostLikesADay = 3, NamesInALetter = 5;
     const int AskingForHelp = 2, MostHelpADay = 5;
+    const int DaysOfPass = 20, RowsOfPass = 14;         // Odda's, in which each of them goes on from day to day
     const int MinutesToHelp = 20, MostMinutesToHelp = 90;
 
     const string Sent = Prefix + "sent ", Taken = Prefix + "taken ", Jar = Prefix + "jar";              // by day
@@ -151,9 +152,11 @@ sealed partial class Neighbourhood
     {
         string[] wants = who.Wants.Split(',');
         int count = Table.Int(wants[1]), has = Chance.Draw("has", who.Id, today, 0, count - 1);
+        var (period, day) = Math.DivRem(today + Chance.Draw("pass", who.Id, 0, 0, DaysOfPass - 1), DaysOfPass);
         return new()
         {
-            ["QuestID"] = wants[0], ["NeedCount"] = count - has, ["TotalCount"] = count, ["RewardGroupIndex"] = 0, ["FinishedRewardCount"] = Chance.Draw("row", who.Id, today, 0, 13), ["IsBuyVip"] = false,
+            ["QuestID"] = wants[0], ["NeedCount"] = count - has, ["TotalCount"] = count, ["RewardGroupIndex"] = period,
+            ["FinishedRewardCount"] = day * RowsOfPass / DaysOfPass, ["IsBuyVip"] = Chance.Draw("golden", who.Id, period, 1, 3) == 1,
             ["EndTime"] = StartOf(today + 1),
         };
     }

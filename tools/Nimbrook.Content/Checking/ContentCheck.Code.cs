@@ -15,6 +15,7 @@ partial class ContentCheck
     static readonly Regex word = new(@"\b(?<name>(?:CustomCall|Created|Destroyed|Award|Neighbor)\w*)\b");
 
     static readonly Regex templateAddress = new(@"^template (?:""(?<name>[^""]+)""|(?<name>\S+))");
+    static readonly Regex addition = new(@"^into (?<name>\S+)");
     static readonly Regex pictureInTemplate = new(@"^ +(?:""[^""]*""|[^\s""]+): (?:Sprite|Image|Button) (?<name>[^\s=&""/]+)(?=\s|$)|^ .*\spicture=(?<name>\S+)");
     static readonly Regex textInTemplate = new(@"^ .*\s@(?<name>[^\s""]+)");
     static readonly Regex tap = new(@"^ .*\stap=(?<name>\w+)");
@@ -37,6 +38,7 @@ partial class ContentCheck
         Expect(Mention.In(used, textWithoutNumber).Concat(Mention.In(templates, textInTemplate)), name => !counted.Contains(name), "it takes a number to say");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
+        Expect(Mention.In(templates, addition), written.Contains, "there is no template");
         Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");
 
         foreach (var thing in objects)

@@ -22,6 +22,11 @@ public static partial class Features
                 TitleNow = static () => "Board/mergeAssistantBtn",
                 Task = static () => LanguageManager.GetText("Tip/Body/Tip_MergeAssist"),
             },
+            new("Event_mergeAssistantBtn", HudRow.Right)
+            {
+                Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped,
+                Shows = static _ => Game.InAnEventArea && !GameCfgC.IsBlockPayment(),
+            },
         ],
         Lessons = { [TutorStep.Tip_Broom] = Lesson.When(static () => Broom.IsThere) with { Then = Broom.Show } },
         PlaceReady = Broom.Bring,

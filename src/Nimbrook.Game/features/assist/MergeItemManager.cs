@@ -46,7 +46,7 @@ public static class MergeItemManager
             foreach (var (_, candidates) in groups)
                 for (int first = 0; first + mergeLimitCount <= candidates.Count; first += mergeLimitCount)
                 {
-                    if (!TryMerge(candidates[first], candidates.GetRange(first + 1, mergeLimitCount - 1))) continue;
+                    if (!candidates[first].Idle || !candidates[first].TryMergeWith(candidates.GetRange(first + 1, mergeLimitCount - 1))) continue;
 
                     if (leaders.Count == 0) pay();
                     leaders.Add(candidates[first]);
@@ -60,17 +60,5 @@ public static class MergeItemManager
             DrawnObject.autoMatching = false;
             Assistant.End();
         }
-    }
-
-    static bool TryMerge(DrawnObject leader, List<DrawnObject> partners)
-    {
-        if (!leader.Idle) return false;
-
-        leader.ClearMatchPartners();
-        leader.MatchPartners = partners.FindAll(one => one.TryClaimForMatch(leader));
-        if (leader.MatchPartners.Count == partners.Count) return leader.TryActivateMatch();
-
-        leader.ClearMatchPartners();
-        return false;
     }
 }

@@ -59,7 +59,7 @@ public static class ElvesBook
         if (kind.MatchRecipe == null || DrawnObject.DrawnObjectLists.GetValueOrDefault(kind) is not { } alike) return 0;
 
         int ready = alike.Count(MayMerge);
-        return ready >= Many ? Many : ready >= Few && !Game.PreferDragonMerge5 ? Few : 0;
+        return ready >= Many ? Many : ready >= MergeRules.Here.LeastOf(kind) ? Few : 0;
     }
 
     static bool MayMerge(DrawnObject one) =>
@@ -95,12 +95,6 @@ public static class ElvesBook
         var group = Members(kind).FindAll(MayMerge).GetRange(0, size);
         foreach (var one in group) (one as Monster).Alive()?.ComeToMerge();
 
-        var leader = group[0];
-        leader.ClearMatchPartners();
-        leader.MatchPartners = group.FindAll(one => one != leader && one.TryClaimForMatch(leader));
-        if (leader.MatchPartners.Count == size - 1 && leader.TryActivateMatch()) return leader;
-
-        leader.ClearMatchPartners();
-        return null;
+        return group[0].TryMergeWith(group[1..]) ? group[0] : null;
     }
 }

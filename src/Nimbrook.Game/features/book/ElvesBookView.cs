@@ -79,10 +79,10 @@ public sealed partial class ElvesBookView : PopupUIBase
             ?? breed.Ages.FindLast(ElvesBook.IsKnown) ?? breed.Ages[0]);
     }
 
-    /// <summary>Only of those whom the player has met. The bar below tells how many of their ages he knows.</summary>
+    /// <summary>Whom the player hasn't met yet is a shadow. The bar below tells how many ages he knows of the others.</summary>
     void ShowTabs()
     {
-        var breeds = ElvesBook.Breeds.FindAll(one => one == breed || ElvesBook.IsDiscovered(one));
+        var breeds = ElvesBook.Breeds;
         for (int i = 0; i < Math.Max(breeds.Count, tabs.Count); i++)
         {
             if (i == tabs.Count) tabs.Add(PrefabDB.Find("Prefabs/Vexa/GameUI/UI_ElvesBook_Tab")!.Create(tabContainer).Get<ElvesBookTabView>()!);
@@ -90,13 +90,19 @@ public sealed partial class ElvesBookView : PopupUIBase
             if (i == breeds.Count) break;
 
             tabs[i].Node.Position = new(0, -i * TabHeight, 0);
-            tabs[i].Show(breeds[i], isOpen: breeds[i] == breed, tapped: one => Open(one, chosen: null));
+            tabs[i].Show(breeds[i], isOpen: breeds[i] == breed, tapped: TabTapped);
         }
 
         var everybody = ElvesBreed.All.Where(ElvesBook.IsDiscovered).SelectMany(static one => one.Ages).Where(static kind => !kind.IsEgg).ToList();
         int found = everybody.Count(ElvesBook.IsKnown);
         discoveriesLabel.Text = Say("Found", found, everybody.Count);
         discoveries.Value = (float)found / Math.Max(1, everybody.Count);
+    }
+
+    void TabTapped(ElvesBreed one)
+    {
+        if (ElvesBook.IsDiscovered(one)) Open(one, chosen: null);
+        else UIManager.ShowUIFloatingText(LanguageManager.GetText("ElvesBook/Unknown"));
     }
 
     void ShowAges()

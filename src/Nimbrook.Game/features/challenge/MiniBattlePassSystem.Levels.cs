@@ -88,6 +88,8 @@ public sealed partial class MiniBattlePassSystem
         MiniBPType.Coin => "coin_3",
         MiniBPType.Elf => "head_dragon_cloud",
         MiniBPType.MagicOrb => "dew_4",
+        MiniBPType.FruitTree => "tree_4",
+        MiniBPType.Chest => "chest_2",
         _ => "flower_5",
     };
 

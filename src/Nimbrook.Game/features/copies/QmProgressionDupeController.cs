@@ -21,14 +21,14 @@ public static class QmProgressionDupeController
         return !Game.InDemonIsland && kind.HasDupeChance(inEvent) && (!inEvent || Globals.Chance(kind.GetDupeChance(inEvent)));
     }
 
-    /// <summary>For gems only in events, one at a time: at home they are sold from a balloon.</summary>
+    /// <summary>For gems only in events, up to two for one merge: at home they are sold from a balloon.</summary>
     public static async Task CreateCase(DrawnObject made)
     {
         if (!AdManager.CanShowAD() || !Game.InAnEventArea && !Game.InAHomeArea || !ShouldDupe(made, out bool isVideo)) return;
 
         string name = isVideo ? VideoCase : GemCase;
         if (!MatchObjectDefinition.TryGetValue(name, out var kind) || Board.Instance.BoardTooFullFor(kind)) return;
-        if (!isVideo && (Game.InAHomeArea || DrawnObject.GetDefObject(GemCase) is { Count: > 0 })) return;
+        if (!isVideo && (Game.InAHomeArea || !LimitGemDupeCountOnceMerge())) return;
 
         if (await DrawnObject.CreateAndSwoopAndSetCustomLootBundle(name, Globals.Vec2(made.DrawnCenter), made.Definition!.PrefabName) != null && isVideo) VideoDupeController.Instance.CountOffer();
     }

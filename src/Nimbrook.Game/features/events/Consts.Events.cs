@@ -8,7 +8,6 @@ public static partial class Consts
         UIPanel_NewEvent_DiamondPack = "Prefabs/Vexa/EventUI/Common/GiftPack/UIPanel_NewEvent_DiamondPack",
         UIPanel_EventWonder_UpgradeConfirm = "Prefabs/Vexa/GameUI/UIPanel_EventWonder_UpgradeConfirm",
         UIPanel_NoNet_Event = "Prefabs/Vexa/GameUI/UIPanel_NoNet_Event",
-        UIPanel_Setting_activity = "Prefabs/Vexa/GameUI/UIPanel_Setting_activity",
         UI_GiftHint_Leaf = "Prefabs/Vexa/HintUI/UI_GiftHint_Leaf",
         WorldUI_EventMiracleUpgrade = "Prefabs/Vexa/InWorld/WorldUI_EventMiracleUpgrade",
         UIPanel_MapleLeaf_EventEnd = "Prefabs/Vexa/MapleLeaf/UIPanel_MapleLeaf_EventEnd",

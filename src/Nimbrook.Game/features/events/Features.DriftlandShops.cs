@@ -24,7 +24,7 @@ public static partial class Features
             {
                 Order = 35,
                 Shelf = Shelf.Fair,
-                Icon = "paperchest_3",
+                IconNow = static () => TravellersHat.LookHere("paperchest_3"),
                 TitleNow = static () => "DriftPacks/Chests",
                 Task = static () => LanguageManager.GetText("DriftPacks/Chests/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack),
@@ -44,13 +44,6 @@ public static partial class Features
             PackCard("PaidPack1Btn", 40, "glint_6", "DriftPacks/Light", "DriftPacks/Light/Do", Consts.UIPanel_Event_PaidPack1, EventPacks.Points),
             PackCard("PaidPack2Btn", 41, "head_elf_lantern", "DriftPacks/Festlings", "DriftPacks/Festlings/Do", Consts.UIPanel_Event_PaidPack2, EventPacks.Festlings),
             PackCard("PaidPack3Btn", 42, "head_elf_bell", "DriftPacks/Choice", "DriftPacks/ChoiceHint", Consts.UIPanel_Event_PaidPack3, EventPacks.Choice),
-            new("MergingBtn", HudRow.More)
-            {
-                Order = 60,
-                Icon = "icon_merging",
-                Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting_activity),
-                Shows = static _ => EventArea.Here != null || Game.InALevelArea,
-            },
         ],
         EventOver = static area =>
         {
@@ -58,7 +51,7 @@ public static partial class Features
             new GemChests(area).Reset();
             EventPacks.Reset(area);
             Component_Vexa_VideoReward_Event.Reset(area);
-            UIPanel_Setting_activity.ResetEventSetting();
+            SaveData_Settings.ResetEventSetting();
         },
         Purchases = ElvesBookBillingManager.BillingIds.ToDictionary(static id => id, static _ => (Action<int, List<GoodsData>>)ElvesBookBillingManager.BuySucceedCallBack),
         DriftlandPacks = EventPacks.ForSale,
@@ -71,7 +64,6 @@ public static partial class Features
             OpenedThere(Consts.UIPanel_Event_PaidPack2),
             OpenedThere(Consts.UIPanel_Event_PaidPack3),
             OpenedThere(Consts.UIPanel_VideoReward_Activity),
-            OpenedThere(Consts.UIPanel_Setting_activity),
         ],
     };
 
@@ -79,7 +71,7 @@ public static partial class Features
 
     static HudButton PackCard(string name, int order, string icon, string title, string words, string panel, string kind) => new(name, HudRow.Left)
     {
-        Order = order, Shelf = Shelf.Fair, Icon = icon, TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
+        Order = order, Shelf = Shelf.Fair, IconNow = () => TravellersHat.LookHere(icon), TitleNow = () => title, Task = () => LanguageManager.GetText(words), Tapped = () => UIManager.Instance.OpenUIPanel(panel), Shows = _ => EventArea.Here is { } area && !GameCfgC.IsBlockPayment() && EventPacks.IsOffered(area, kind),
         Ends = static () => EventArea.Here is { } area ? TimeC.Cn.FromUnixTime(area.End) : DateTime.MaxValue,
         News = () => EventArea.Here is { } area && EventPacks.Of(area, kind).Any(pack => EventPacks.CanTakeFree(area, pack)) ? HudButton.New : 0,
     };

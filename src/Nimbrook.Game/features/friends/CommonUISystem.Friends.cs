@@ -10,17 +10,6 @@ public sealed partial class CommonUISystem
         if (isGood) TakeHelpOfFriends();
     });
 
-    /// <summary>Before the player gives something for a trade for which he has asked friends.</summary>
-    public static void UnlessFriendsHelped(Action give)
-    {
-        if (!DailyQuestManager.Instance.IsHelpAsked) { give(); return; }
-
-        FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: true, isGood =>
-        {
-            if (!isGood || !TakeHelpOfFriends()) give();
-        });
-    }
-
     /// <summary>Two camps of one name would be mixed up: the player's gets a number.</summary>
     partial void CheckCampName() => CloudFuncC.TryCheckNameIfRepeat(PlayerInfoData.Instance.GetCampName(), static answer =>
     {
@@ -31,7 +20,7 @@ public sealed partial class CommonUISystem
     }, static () => { });
 
     /// <summary>Somebody may have finished the trade for which the player asked for help.</summary>
-    static bool TakeHelpOfFriends()
+    internal static bool TakeHelpOfFriends()
     {
         if (Game.Visiting || FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true } help || !DailyQuestManager.Instance.IsActive(help)) return false;
 

@@ -17,8 +17,18 @@ public sealed partial class DailyQuestManager
     public void AskForHelp(Action<bool>? callback = null) =>
         FirestoreSocialDataManager.Instance.RequestFriendHelp(quest.activeQuestInfo?.questId ?? "", GetRemainingItemCount, GetRequestItemCount, callback);
 
-    /// <summary>They need to bring less now, or nothing.</summary>
-    void TellFriends()
+    partial void AskHelpers(Action give, ref bool isAsked)
+    {
+        if (!IsHelpAsked) return;
+
+        isAsked = true;
+        FirestoreSocialDataManager.Instance.RequestSocialInit(showMask: true, isGood =>
+        {
+            if (!isGood || !CommonUISystem.TakeHelpOfFriends()) give();
+        });
+    }
+
+    partial void TellHelpers()
     {
         if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: false }) return;
 

@@ -2,6 +2,9 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    const int OrderOfCard = 4;                          // after all gifts
+    const string AskedForCard = "CampProfileAsked";
+
     static HudButton FriendsAtHome => new("friendBtn")
     {
         IsOnlyToSee = true, Icon = "face_otter", Tapped = UIPanel_MainPanel.ClickFriendBtn, Shows = static place => place.IsAHomeArea && UIPanel_MainPanel.AreFriendsOpen, After = TutorStep.Tip_Friend,
@@ -23,6 +26,7 @@ public static partial class Features
                 TitleNow = static () => "Hud/Friends", Task = static () => LanguageManager.GetText("Friends/Rule1"),
             },
         ],
+        AutoPanels = [new(AutoPanelMoment.Home, OrderOfCard, AskForCard) { IsFree = true }],
         Lessons = { [TutorStep.Tip_Friend] = Lesson.When(static () => UIPanel_MainPanel.AreFriendsOpen) },
         Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
         Tables = [new("questions of the week", FunQAManager.Instance.LoadData)],
@@ -44,10 +48,32 @@ public static partial class Features
             new("Modal_Report", static () => UIManager.Show(new ModalReportDefinition(Nuisance))),
             new("Modal_BanReceived", static () => Complain(TimeC.Cn.Now.AddHours(3), Consts.Modal_BanReceived)),
             new("Modal_ReportReceived", static () => Complain(TimeC.Cn.Epoch, Consts.Modal_ReportReceived)),
+            new("UIPanel_DailyQuest_Help", static () =>
+            {
+                FirestoreSocialDataManager.MsgHelpDic["n08"] = new("berries", 1, 4, 0, 5, true, DailyQuestManager.GetNextRefreshTimeUTC);
+                (FirestoreSocialDataManager.VisitFirebaseId, FirestoreSocialDataManager.VisitHasHelpItemCount) = ("n08", 3);
+                UIPanel_DailyQuest_Help.Show();
+            }),
             new("UIPanel_DailyQuest_RewardTip", static () => UIPanel_DailyQuest_RewardTip.Show("Magic_Coin_3_Root")),
         ],
         Answers = { [CloudFuncC.FuncName.User_CheckInviteReward] = new() },
     };
+
+    /// <summary>Once, when the first neighbours come by and ask whose camp it is.</summary>
+    static void AskForCard()
+    {
+        if (!UIPanel_MainPanel.AreFriendsOpen
+            || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend)
+            || PlayerInfoData.Instance.HasCampProfileBeenSet
+            || LocalSaveManager.GetBool(AskedForCard, false))
+            return;
+
+        AutoPanelC.Instance.AfterGreeting(static () =>
+        {
+            LocalSaveManager.SetBool(AskedForCard, true);
+            TomeTip.Tell("Tip_CampName", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EditProfile));
+        });
+    }
 
     static void Complain(DateTime until, string panel)
     {

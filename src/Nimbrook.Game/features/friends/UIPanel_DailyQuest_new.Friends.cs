@@ -7,7 +7,7 @@ public sealed partial class UIPanel_DailyQuest_new
 
     bool isAskingFriends;
 
-    void ShowHelp()
+    partial void ShowHelp()
     {
         bool canAsk = UIPanel_MainPanel.AreFriendsOpen && FirestoreSocialDataManager.MyFriendCount > 0;
         (btnRequestHelp.IsOn, btnRequested.IsOn) = (canAsk && !Manager.IsHelpAsked, canAsk && Manager.IsHelpAsked);

@@ -117,7 +117,7 @@ public abstract class HalfWeekPassPanel : PopupUIBase
         givesFrom = [.. PassStep.WaitingIn(Pass.Steps)
             .SelectMany(static one => one.Step.RewardList(one.IsVip).Select(reward => (reward.name, one))).DistinctBy(static one => one.name)
             .Select(one => items[one.one.Step.Id].PlaceOf(one.one.IsVip))];
-        if (Pass.ReceiveAll()) AudioPlayer.PlaySound("BpBook_RewardUpgrade");
+        if (GoodsShipManager.Instance.LetHop(Pass.ReceiveAll)) AudioPlayer.PlaySound("BpBook_RewardUpgrade");
     }
 
     public override Vector3[]? GetRewardItemsPos() => givesFrom;

@@ -2,13 +2,9 @@ namespace Nimbrook;
 
 public static partial class Features
 {
-    const int OrderOfCard = 4;                          // after all gifts
-    const string AskedForCard = "CampProfileAsked";
-
     static Feature Profile() => new()
     {
         Records = [new("the own card", PlayerInfoData.Instance.Forget)],
-        AutoPanels = [new(AutoPanelMoment.Home, OrderOfCard, AskForCard) { IsFree = true }],
         Gallery =
         [
             new("UIPanel_EditProfile_new", static () =>
@@ -18,20 +14,4 @@ public static partial class Features
             }),
         ],
     };
-
-    /// <summary>Once, when the first neighbours come by and ask whose camp it is.</summary>
-    static void AskForCard()
-    {
-        if (!UIPanel_MainPanel.AreFriendsOpen
-            || UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_Friend)
-            || PlayerInfoData.Instance.HasCampProfileBeenSet
-            || LocalSaveManager.GetBool(AskedForCard, false))
-            return;
-
-        AutoPanelC.Instance.AfterGreeting(static () =>
-        {
-            LocalSaveManager.SetBool(AskedForCard, true);
-            TomeTip.Tell("Tip_CampName", static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_EditProfile));
-        });
-    }
 }

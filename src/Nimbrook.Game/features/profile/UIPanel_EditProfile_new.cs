@@ -5,14 +5,12 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 {
     public Component_Vexa_CampProfilePic profileCom = null!;
     public Label uidTxt = null!, campName = null!, genderTxt = null!, neighbourGenderTxt = null!;
-    public Label elfPower = null!, homeStars = null!, levelProgress = null!, gameTime = null!, likeCount = null!, friendCount = null!;
-    public Node ownParts = null!, btnVisit = null!, btnDelete = null!, btnAddFriend = null!, btnNuisance = null!;
+    public Label elfPower = null!, homeStars = null!, levelProgress = null!, gameTime = null!;
+    public Node ownParts = null!;
     public UI_EditProfile_List wonderItems = null!, castleItems = null!, eventWonderItems = null!;
 
     ProfileModalDefinition whose = new(false);
     bool isOwn = true;
-
-    static FirestoreSocialDataManager Friends => FirestoreSocialDataManager.Instance;
 
     public override void InitPanel()
     {
@@ -26,11 +24,10 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
         (ownParts.IsOn, campName.Node.IsOn, neighbourGenderTxt.Node.IsOn) = (isOwn, !isOwn, !isOwn);
-        uidTxt.Text = isOwn && FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag
-            : isOwn ? GameLoginC.UidShow()
+        uidTxt.Text = isOwn ? GameLoginC.UidShow()
             : whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[RankData.OfNewcomers.Length..]
             : whose.curFirebaseId;
-        UpdateBtnGroup();
+        OfferToMeet();
         if (isOwn) return;
 
         campName.Text = whose.rankCampName;
@@ -44,7 +41,6 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         if (!isOwn) return;
 
         var card = SaveData_RankUserExtraInfo.GetSaveDataObject();
-        (card.likeCount, card.friendCount) = (FirestoreSocialDataManager.LikesCount, FirestoreSocialDataManager.MyFriendCount);
         if (Game.InHomeCampArea) LocalDB.UpdateHomeWondersBeforeEnterLevel();       // also those on the way
         card.wonderItems = card.wonderItems.ConvertAll(static wonder => wonder with { goodsCount = Math.Max(1, LocalDB.AllWondersInHomeDict.GetValueOrDefault(wonder.goodsName)) });
         if (!CampNameInput.HasFocus) CampNameInput.Text = card.campName!;
@@ -75,7 +71,8 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         profileCom.Init(card.avatarUrl);
         genderTxt.Text = neighbourGenderTxt.Text = UIPanel_ChooseGender.NameOf(card.sex);
         (elfPower.Text, homeStars.Text, levelProgress.Text) = (Globals.FormatWithCommas(card.elfPower), $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}");
-        (gameTime.Text, likeCount.Text, friendCount.Text) = (TimeOf(card.playGameTime), $"{card.likeCount}", $"{card.friendCount}");
+        gameTime.Text = TimeOf(card.playGameTime);
+        ShowFriends(card);
         wonderItems.Show(CategoryID.Wonders, wonder => card.GetWonderItemCount(wonder.PrefabName));
         castleItems.Show(CategoryID.castle, castle => card.CheckCastleDiscocered(castle.PrefabName) ? 1 : 0);
     }
@@ -83,14 +80,10 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     /// <summary>Whole hours, and minutes as long as there is none.</summary>
     internal static string TimeOf(int seconds) => seconds < 3600 ? UIGlobal.GetFormatTime(Math.Max(1, seconds / 60) * 60) : LanguageManager.GetText("Profile/Hours").With(seconds / 3600);
 
-    void UpdateBtnGroup()
-    {
-        bool isBlocked = FirestoreSocialDataManager.BlockedDic.ContainsKey(whose.curFirebaseId);
-        bool canMeet = !isOwn && !whose.isVisitCamp && !isBlocked;
-        bool isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
-        (btnVisit.IsOn, btnDelete.IsOn, btnAddFriend.IsOn) = (canMeet, canMeet && isFriend, canMeet && !isFriend);
-        btnNuisance.IsOn = !isOwn && !whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal);
-    }
+    partial void ShowFriends(SaveData_RankUserExtraInfo card);
+
+    /// <summary>With somebody else: what the player can do with him.</summary>
+    partial void OfferToMeet();
 
     public void CampTapped() => Component_Vexa_LevelInfoPanel.Show(LevelDataManager.LevelData[Consts.LEVEL_HOME]!);
 
@@ -108,37 +101,5 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     public void Event_GenderClicked()
     {
         if (isOwn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChooseGender, UILayer.MostTop);
-    }
-
-    // With somebody else
-
-    public void Click_Visit()
-    {
-        QmAnalyticsHelper.TrackEvent(whose.isSocialFirend ? "friends_system" : "visit_garden_remain", "click_infopage_garden,1");
-        FirestoreSocialDataManager.Visit(whose.curFirebaseId, from: whose.isSocialFirend ? 3 : 1);
-    }
-
-    public void Click_Delete() => UIManager.Show(new FriendConfirmModalDefinition(campName.Text, () => Friends.RequestDeleteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_Deleted"))));
-
-    public void Click_AddFriend()
-    {
-        if (FirestoreSocialDataManager.MsgInviteDic.ContainsKey(whose.curFirebaseId)) Friends.RequestAcceptFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/FriendHelp8"));
-        else Friends.RequestInviteFriend(whose.curFirebaseId, done => Tell(done, "Dialogs/Friend_RequestSent"));
-    }
-
-    public void Click_Nuisance()
-    {
-        var who = new QmUserModel { Id = whose.curFirebaseId, Name = campName.Text };
-        if (FirestoreSocialDataManager.BlockedDic.ContainsKey(who.Id)) UIManager.Show(new ModalBlockUnBlockDefinition(isBlockAction: false, who, () => Friends.RequestUnblock(who.Id, Refresh)), hideOpenUI: false);
-        else UIManager.Show(new ModalBlockOrReportDefinition(who, () => Friends.RequestBlock(who.Id, Refresh)), hideOpenUI: false);
-
-        void Refresh(bool isDone) { if (isDone && this) UpdateBtnGroup(); }
-    }
-
-    void Tell(bool isDone, string term)
-    {
-        if (!isDone) return;
-        if (this) UpdateBtnGroup();
-        UIManager.ShowUIFloatingText(LanguageManager.GetText(term));
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
 
     // not on the small cards beside the land
     [MayBeEmpty] public Image window = null!;
-    [MayBeEmpty] public Label m_itemName = null!, m_itemDesc = null!, _quantityLeftLabel = null!;
+    [MayBeEmpty] public Label m_itemName = null!, m_itemDesc = null!, _quantityLeftLabel = null!, soldOutText = null!;
     [MayBeEmpty] public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!;
 
     ShopWare? ware;
@@ -44,6 +44,7 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         bool isSoldOut = ware.Unlocked && ware.IsSoldOut, isFree = ware.IsFree;
         window.PictureName = !ware.Unlocked || isSoldOut ? "window_mist" : isFree ? "window_sun" : "window_sky";
         (goldenFrame.IsOn, freeTag.IsOn, newTag.IsOn, lockIcon.IsOn, _soldOutLabelGO.IsOn) = (isFree, isFree, ware.ReadyToUnlock, ware.Locked, isSoldOut);
+        if (isSoldOut) soldOutText.Text = ware.SoldOutText;
         bool isKnown = ware.Unlocked || ware.ObjectDef?.IsKnown == true;
         m_itemName.Text = isKnown ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
         ShowShadow(!isKnown);

@@ -42,7 +42,8 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     public void SwitchTabTo(ShopTab shop)
     {
         UberShopSystem.currentTabIndex = shop;
-        eggWords.Text = LanguageManager.GetText(UI_ShopButton.AreJarsFull ? "Shop/Says/SpendCoins" : "Shop/Says/Eggs");
+        ShipSetting!.onlyHomeShip = Game.InDemonIsland && shop == ShopTab.Egg;          // whoever hatches there would find nobody
+        eggWords.Text = LanguageManager.GetText(Game.InDemonIsland ? "Shop/Says/EggsOfShore" : UI_ShopButton.AreJarsFull ? "Shop/Says/SpendCoins" : "Shop/Says/Eggs");
         foreach (var tab in TabButtons) tab.SetBtnState(tab.shop == shop);
         foreach (var page in pages)
         {

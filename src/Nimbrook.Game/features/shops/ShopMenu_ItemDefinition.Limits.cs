@@ -13,10 +13,17 @@ public sealed partial class ShopMenu_ItemDefinition
     {
         get
         {
-            if (Left == 0) return LimitOneDay ? TimeC.Cn.Now.Date.AddDays(1) : null;
+            if (Left == 0) return !LimitOneDay ? null : ComesWithShoreItems && UberShopSystem.IslandItemsRenewed < Tomorrow ? UberShopSystem.IslandItemsRenewed : Tomorrow;
             return Interval < 1 ? DateTime.MinValue : LastTime.AddHours(Interval);
         }
     }
+
+    static DateTime Tomorrow => TimeC.Cn.Now.Date.AddDays(1);
+
+    /// <summary>Chests of the Far Shore are there again whenever its shop has other things.</summary>
+    bool ComesWithShoreItems => IsIsland && ShowInShopMenu_Chest;
+
+    public override string SoldOutText => IsIsland && ComesBack == Tomorrow ? LanguageManager.GetText("Shop/BackTomorrow") : base.SoldOutText;
 
     protected override GemSpendTo Shop => ShowInShopMenu_Eggs ? GemSpendTo.EggShop : GemSpendTo.SpecialShop;
 

@@ -42,6 +42,9 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     public bool HasPermaCostIncrement => PermaCostIncrement > 0;
     public bool HasLimit => Limit > 0;
 
+    /// <summary>The Far Shore sells it.</summary>
+    public bool IsIsland => Tags.Contains(IslandTag);
+
     public bool CanShowInShop() => RequireDiscoveryOf == null || RequireDiscoveryOf.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 
     /// <summary>The first egg is a present.</summary>

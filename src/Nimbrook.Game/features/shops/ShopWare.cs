@@ -36,6 +36,9 @@ public abstract class ShopWare
     public virtual DateTime? ComesBack => Left == 0 ? null : DateTime.MinValue;
 
     public bool IsSoldOut => ComesBack is not { } time || time > TimeC.Cn.Now;
+    /// <summary>Stands on it then.</summary>
+    public virtual string SoldOutText => LanguageManager.GetText("Misc/SOLDOUT");
+
     public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
 
     /// <summary>What waits in the ship for the player; empty when he has it at once.</summary>

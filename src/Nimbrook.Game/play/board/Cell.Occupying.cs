@@ -13,7 +13,7 @@ public sealed partial class Cell
     public bool CanBeOverlapOccupiedBy(DrawnObject newOccupant)
     {
         if (Dead || !KeyholeAccepts(newOccupant)) return false;
-        if (m_occupant != null && !MayMerge(m_occupant, newOccupant)) return false;
+        if (m_occupant != null && !newOccupant.MayMergeWith(m_occupant)) return false;
 
         return m_overlapOccupant == null || ReferenceEquals(m_overlapOccupant, newOccupant);
     }
@@ -24,9 +24,6 @@ public sealed partial class Cell
 
         return m_occupant == null || ReferenceEquals(m_occupant, pusher) || m_occupant.IsInADraggableState();
     }
-
-    static bool MayMerge(DrawnObject occupant, DrawnObject newcomer) => ReferenceEquals(occupant.Definition, newcomer.Definition)
-        || (newcomer.IsSoulEgg ? newcomer.CanStandFor(occupant) : occupant.IsValidInputCategoryMatch(newcomer));
 
     internal void SetOccupant(DrawnObject newOccupant)
     {

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Shows what may be in a chest, before it is paid for and opens.</summary>
+/// <summary>Shows what may be in a chest, before it is paid for and opens. One that is not there yet can only be looked at.</summary>
 public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
 {
     const float Middle = -90;                                       // of the arc on which the contents hang
@@ -9,7 +9,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     const float Small = 0.3f;                                       // in the chest
 
     // filled by the template
-    public Label m_header = null!, m_costLabel = null!, info = null!;
+    public Label m_header = null!, m_costLabel = null!, freeText = null!, info = null!;
     public Node BuyBtn = null!, FreeBtn = null!, mustHave = null!;
     public Image chest = null!;                                     // open
     public UICommonIconItem m_drawnFocalObject = null!;             // what is inside for sure
@@ -19,6 +19,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     Action? m_purchaseConfirmedCallback, m_purchaseCancelledCallback;
     CurrencyID m_currencyType;
     int m_currencyCost;
+    bool isOnlyToLook;
 
     public override bool AsksForGems => m_currencyCost > 0;
 
@@ -29,7 +30,9 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
         var def = (ModalConfirmPurchaseWithPreviewDefinition)definition;
         (m_purchaseConfirmedCallback, m_purchaseCancelledCallback) = (def.ConfirmCallback, def.CloseCallback);
         (m_currencyType, m_currencyCost) = (def.CurrencyType, Math.Max(0, def.Cost));
+        isOnlyToLook = m_purchaseConfirmedCallback == null;
         (BuyBtn.IsOn, FreeBtn.IsOn) = (m_currencyCost > 0, m_currencyCost == 0);
+        freeText.Text = LanguageManager.GetText(isOnlyToLook ? "Script/Button_Okay" : "Chests/Open");
         m_costLabel.Text = m_currencyCost.ToString("n0");
         Currencies.MarkPrice(m_costLabel, Currencies.CanAfford(m_currencyType, m_currencyCost));
         if (def.FocalObjectDefinition is not { } kind) return;
@@ -73,6 +76,7 @@ public sealed class Component_Vexa_ModalChestOpen : PopupUIBase, IModalDialog
     /// <summary>Pays, or opens it for nothing. Without enough gems it stays.</summary>
     public void ConfirmButtonPressed()
     {
+        if (isOnlyToLook) { ClickCloseBtnEvent(); return; }
         if (m_purchaseConfirmedCallback == null || !Currencies.CanAffordOrTip(m_currencyType, m_currencyCost, useInfoText: true)) return;
 
         var things = new List<string>();

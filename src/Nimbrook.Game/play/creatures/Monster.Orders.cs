@@ -72,7 +72,7 @@ public partial class Monster
     }
 
     /// <summary>Those at home elsewhere, and those who sleep, stay as they are.</summary>
-    public override bool TryClaimForMatch(DrawnObject requester) => CanBeClaimed && base.TryClaimForMatch(requester);
+    internal override bool MayBeClaimedBy(DrawnObject? requester) => CanBeClaimed && base.MayBeClaimedBy(requester);
 
     internal bool CanBeClaimed => !AwayFromHome && !InAHome;
 }

@@ -82,7 +82,6 @@ public partial class DrawnObject
         before?.UnhighlightAnyRedCells();
         if (m_highlight) m_highlight.IsOn = true;
         ClearMatchPartners();
-        TakeKindAt(newTargetCell);
         if (forceOccupyNewTargetImmediately) OccupyMetaCell(newTargetCell);
         else LeaveOverlap();
         m_targetMetaCell = newTargetCell;
@@ -104,7 +103,7 @@ public partial class DrawnObject
 
         bool mayLieOver = target.CanBeOverlapOccupiedBy(this), canPush = target.OccupantsCanBePushedOutAndOccupiedBy(this);
         if (mayLieOver || canPush) CheckForMatchPartners(needTip: true);
-        if (mayLieOver && EnoughMatchPartners(needTip: false))
+        if (mayLieOver && MatchPartners != null)
         {
             OverlapOccupyMetaCell(target);
             return false;

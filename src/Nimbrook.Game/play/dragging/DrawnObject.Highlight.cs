@@ -21,7 +21,7 @@ public partial class DrawnObject
 
         RemoveHighlight(removeSameObjHightlight: !forMatch);
         if (!kind.Draggable) SetHighlight(Immovable);
-        else if (kind.MatchRecipe == null && !kind.IsSoulEgg)
+        else if (kind.MatchRecipe == null && !IsJoker)
         {
             SetHighlight(OnlyMovable);
             if (Game.InAHomeArea && !HasTapsAvailable()) TomeTip.ShowGameTip(kind.IsLastOfChain ? "Tip_FullyGrown" : "Tip_NonMatchingObjects");

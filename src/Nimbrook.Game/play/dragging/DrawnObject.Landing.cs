@@ -14,7 +14,7 @@ public partial class DrawnObject
     {
         if (m_targetMetaCell is not { } target) return;
 
-        bool isThere = TryOccupyTargetCell() || EnoughMatchPartners(needTip: false) && TryOverlapOccupyTargetCell();
+        bool isThere = TryOccupyTargetCell() || MatchPartners != null && TryOverlapOccupyTargetCell();
         SetRootPosition(target.Center);
         if (Selected) SetMatchState(MatchStateID.PostSwoopStillSelected);
         else if (isThere) Rest();
@@ -44,20 +44,21 @@ public partial class DrawnObject
         if (wasPutDown && MergeRules.Here.NeedsOverlap) InviteOnTop();
         if (wasPutDown && m_metaCell is { } place && WaitsForBuilding(place)) FloatingText.CreateInfoText(LanguageManager.GetText("Script/Info_BuildFirst"), InfoTextColorID.Yellow, this);
 
-        BeItselfAgain();
-        if (IsOnlyOver(this)) GoHome();                                       // what it lay over has gone into another merge
+        if (IsOnlyOver(this)) GoHome();                 // what it lay over has gone into another merge
     }
 
     /// <summary>It lies beside its like, where things merge only one upon the other: they hop, and the first time it is told.</summary>
     void InviteOnTop()
     {
-        if (m_metaCell is not { } place || !CheckForEnoughMatchPartnersWithRespectToCell(place)) return;
+        if (m_metaCell is not { } place || MergeGroup.At(place, this, isOnTop: true) is not { IsComplete: true, Others: var likes }) return;
 
-        var likes = MatchPartners!.ToArray();
-        ClearMatchPartners();
         foreach (var like in likes) ObjectAnim.PlayGrabbed(like);
         if (Game.InDemonIsland) TomeTip.ShowGameTip("Tip_MergesOnTop");
     }
+
+    /// <summary>It lies beside its like, and one of the two is not there yet.</summary>
+    bool WaitsForBuilding(MetaCell place) =>
+        Definition!.Matchable && place.Beside.Any(cell => cell is { Fogged: false, m_occupant: { } other } && Definition.MergesWith(other) && (Unbuilt || other.Unbuilt));
 
     /// <summary>A save follows soon when it lies elsewhere than before.</summary>
     void ReportMove()

@@ -58,7 +58,7 @@ public partial class DrawnObject
     void ShowWayFrom(MetaCell pushed, DrawnObject pusher)
     {
         makesWay = (pushed, FreePlaceBeside(pushed, pusher));
-        if (makesWay.To is not { } place || PartnersAt(place, pusher) is not { Length: > 0 } partners) return;
+        if (makesWay.To is not { } place || MergeGroup.At(place, this, pusher) is not { IsComplete: true, Others: var partners }) return;
 
         mergesAside = Array.FindAll(partners, one => one != pusher);
         SetMergeTip(partners.Length + 1);
@@ -70,11 +70,7 @@ public partial class DrawnObject
     }
 
     MetaCell? FreePlaceBeside(MetaCell pushed, DrawnObject? pusher = null) =>
-        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!) { MayCoverInner = pusher == null, Leaving = pusher, Rather = place => PartnersAt(place, pusher) is [] });
-
-    /// <summary>None when they are too few.</summary>
-    DrawnObject[] PartnersAt(MetaCell place, DrawnObject? pusher) =>
-        Definition is { Matchable: true } && !Unbuilt && !MergeRules.Here.NeedsOverlap && MergeMove.PartnersAt(place, this, pusher) is var found && found.Length >= PartnersNeededBy(this) ? found : [];
+        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!) { MayCoverInner = pusher == null, Leaving = pusher, Rather = place => MergeGroup.At(place, this, pusher) is { IsComplete: false, IsOneComing: false } });
 
     /// <summary>All at once: the others leave, it takes the cells, and they get theirs.</summary>
     bool TryOccupyTargetMetaCellByPushingOccupants()

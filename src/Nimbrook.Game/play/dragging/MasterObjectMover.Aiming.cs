@@ -21,8 +21,8 @@ public sealed partial class MasterObjectMover
         var seen = SeenBelow(thing, point);
         if (seen && FindTaker(thing, seen!, point) is { } takes) return takes;
         if (thing.Definition is not { } kind || kind.MatchRecipe == null && !thing.IsJoker) return point;
-        if (thing is { MatchPartners: not null, m_targetMetaCell.Center: var merges }
-            && (IsWithin(IsWanted(thing) ? Reach : 0, merges, point) || seen && seen == looked.Seen && merges == drawnTo)) return merges;
+        if (thing is { MatchPartners: { Count: var partners }, m_targetMetaCell.Center: var merges }
+            && (IsWithin(IsWanted(thing, partners) ? Reach : 0, merges, point) || seen && seen == looked.Seen && merges == drawnTo)) return merges;
 
         var at = Board.MapWorldToGrid(point);
         var (x, asideX) = Place(at.X, kind.WidthInTiles);
@@ -31,7 +31,6 @@ public sealed partial class MasterObjectMover
         {
             looked = (x, y, asideX, asideY, seen);
             drawnTo = FindMerge(thing, point, asideX, asideY, seen);
-            if (drawnTo is { } to && thing.IsHeadingFor(to)) thing.CheckForMatchPartners(needTip: true);
         }
         return drawnTo ?? point;
     }
@@ -49,8 +48,8 @@ public sealed partial class MasterObjectMover
     }
 
     /// <summary>Where there are enough for five, somebody may be laying them together: fewer merge only where he puts them himself.</summary>
-    static bool IsWanted(DrawnObject thing) =>
-        thing.MatchPartners is { Count: >= Gathered - 1 } || !DrawnObject.DrawnObjectLists.TryGetValue(thing.Definition!, out var all) || all.Count < Gathered;
+    static bool IsWanted(DrawnObject thing, int partners) =>
+        partners >= Gathered - 1 || !DrawnObject.DrawnObjectLists.TryGetValue(thing.Definition!, out var all) || all.Count < Gathered;
 
     static bool IsWithin(float reach, Vector2 center, Vector2 point)
     {
@@ -70,14 +69,13 @@ public sealed partial class MasterObjectMover
     static Vector2? FindMerge(DrawnObject thing, Vector2 point, int asideX, int asideY, DrawnObject? seen)
     {
         bool isNear = (asideX, asideY) != (0, 0) && !MergeRules.Here.NeedsOverlap;
-        if (!isNear && !seen || !thing.IsHeadingFor(point) && PlaceAt(point) is { } under && MergesAt(under, thing)) return null;
+        if (!isNear && !seen || PlaceAt(point) is { } under && MergesAt(under, thing)) return null;
         if (seen && FindMergeWith(seen!, thing, point) is { } meant) return meant;
 
         Vector2 right = Board.MapGridToWorld(1, 0) * asideX, up = Board.MapGridToWorld(0, 1) * asideY;
         if (isNear)
             foreach (var way in (ReadOnlySpan<Vector2>)[right, up, right + up])
-                if (way != default && PlaceAt(point + way) is { Occupied: false } near && MergesAt(near, thing) && IsWanted(thing)) return near.Center;
-        thing.ClearMatchPartners();
+                if (way != default && PlaceAt(point + way) is { Occupied: false } near && PartnersAt(near, thing) is > 0 and var partners && IsWanted(thing, partners)) return near.Center;
         return null;
 
         MetaCell? PlaceAt(Vector2 at) => Board.Instance.InBounds_WorldSpace(at, alsoCheckForNullInternalCells: true) ? Board.Instance.GetMetaCell_CenteredOn(at.X, at.Y, thing) : null;

@@ -43,7 +43,7 @@ public sealed partial class MasterObjectMover
         if (deck != null && deck.TryTake(thing)) return;
 
         if (TutorialTouch.Running?.IsAstray(thing) == true) thing.DragInterrupted();
-        else if (cameFrom is not null && !thing.EnoughMatchPartners(needTip: false)) thing.UpdateDragOrClickTargetCell(cameFrom);
+        else if (cameFrom is not null && thing.MatchPartners == null) thing.UpdateDragOrClickTargetCell(cameFrom);
         else thing.PlayerDroppedFromDrag();
         TutorialTouch.StandAgain(thing);
     }

@@ -37,8 +37,11 @@ public sealed partial class MasterObjectMover
             : PlacesBeside(there, thing.Definition!).OrderBy(place => Vector2.DistanceSquared(place.Center, point)).FirstOrDefault(place => !place.Occupied && MergesAt(place, thing))?.Center;
     }
 
-    static bool MergesAt(MetaCell place, DrawnObject thing) =>
-        (place.Occupied || !MergeRules.Here.NeedsOverlap) && (place.CanBeOccupiedBy(thing) || place.CanBeOverlapOccupiedBy(thing)) && thing.WouldMergeOn(place);
+    static bool MergesAt(MetaCell place, DrawnObject thing) => PartnersAt(place, thing) > 0;
+
+    /// <summary>0 where it would not merge.</summary>
+    static int PartnersAt(MetaCell place, DrawnObject thing) =>
+        (place.CanBeOccupiedBy(thing) || place.CanBeOverlapOccupiedBy(thing)) && MergeGroup.At(place, thing) is { IsComplete: true, Others.Length: var partners } ? partners : 0;
 
     static IEnumerable<MetaCell> PlacesBeside(MetaCell there, MatchObjectDefinition kind)
     {

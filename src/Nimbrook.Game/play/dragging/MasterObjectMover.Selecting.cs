@@ -3,6 +3,8 @@ namespace Nimbrook;
 // Who is selected. One object at a time.
 public sealed partial class MasterObjectMover
 {
+    DrawnObject? seenInPassing;                         // where the finger went down
+
     public bool TrySelectObject(DrawnObject one)
     {
         if (DrawnObject.BlockTapAndDrag || DrawnObject.BlockTapAndDragOnce || !one.IsInASelectableState()) return false;
@@ -31,6 +33,20 @@ public sealed partial class MasterObjectMover
         Ui.HandOver();
         ignoresUntilRelease = !isTaken;
         return isTaken;
+    }
+
+    /// <summary>While the view drives to mist that lifts nobody taps anything. Whoever drags a thing all the same plays on, and the land holds still for him.</summary>
+    bool TakeFromMovingView()
+    {
+        if (!Game.IsFlyDragonToUnFog || InputManager.FingerCount != 1) return false;
+
+        if (InputManager.InputJustPressed()) seenInPassing = Globals.GetObjectUnderScreenPoint((int)InputManager.MouseFingerPosition.X, (int)InputManager.MouseFingerPosition.Y);
+        if (seenInPassing.Alive() is not { } wanted || !wanted.IsInADraggableState() || !Ui.HasLeft(CommonUISystem.Instance.Obj_BlockAllInput)) return false;
+
+        seenInPassing = null;
+        Game.StopWatchingMist();
+        Ui.HandOver();
+        return TrySelectObject(wanted);
     }
 
     /// <summary>Without a touch, as when a question about it has been closed.</summary>

@@ -155,6 +155,7 @@ public sealed partial class Board
         m_fogMap.StepBackFrom(x, y);
         for (int i = covered.Count - 1; i >= 0; i--)
             if (!covered[i] || IsInTheOpen(covered[i])) Show(i);
+        ObjectAnim.PlayCellAppears(x, y);
     }
 
     static bool IsInTheOpen(DrawnObject thing) =>

@@ -89,6 +89,7 @@ public sealed partial class Component_FogArea
             if (Game.InHomeCampArea) ShowLandThroughMist(ThinMist);
         }
         Key.Write();
+        ExclamationIcon.Alive()?.IsOn = IsShownReady;
         m_progressMeter.Alive()?.ProgressBarSlider.Alive()?.Value = shown / Need;
         if (isLocked || written == (int)shown || !TextObjectToggler) return;
 

@@ -10,7 +10,7 @@ public sealed partial class Component_FogArea
     /// <summary>The view goes to its sign, which tells the rest.</summary>
     public void BeFound() => UIManager.Instance.TryShowTipActionWithoutUI(false, () => { if (this) CameraManager.Instance.SetFollowTarget(m_drawnObject, useGlide: true); });
 
-    /// <summary>On the shore the whole mist is its sign, as are clouds that have none, and in the camp all that only waits for a touch.</summary>
+    /// <summary>On the shore the whole mist is its sign, as are clouds that have none, and in the camp that over rich land and all that only waits for a touch.</summary>
     public static void TapAt(Vector2 point)
     {
         if (!Board.Exists) return;
@@ -19,6 +19,6 @@ public sealed partial class Component_FogArea
         if (Board.Instance.m_fogMap?.GetFogAreaAt(x, y).Alive() is not { } area) return;
 
         if (area.m_drawnObject.Definition?.PrefabName == PrefabDB.kPrefabName_FogArea_CloudDungeon_BeautyEvent) area.m_drawnObject.Tapped();
-        else if (Game.InDemonIsland || Game.InHomeCampArea && area is { HasEnough: true, Key.IsLocked: false }) area.Tapped();
+        else if (Game.InDemonIsland || Game.InHomeCampArea && area is { IsAnyPremiumType: true } or { HasEnough: true, Key.IsLocked: false }) area.Tapped();
     }
 }

@@ -101,13 +101,13 @@ public sealed partial class Game
             }
             while (true)
             {
-                if (!isWatched) ComeIntoView(area);
-                if (isWatched && area.IsShownReady)     // its light was counted long ago
+                if (!IsFlyDragonToUnFog) ComeIntoView(area);
+                if (IsFlyDragonToUnFog && area.IsShownReady)     // its light was counted long ago
                 {
                     CameraManager.Instance.MoveTo(area.m_drawnObject.Position2D, SecondsToTurnView);
                     yield return Wait.Seconds(SecondsToTurnView);
                 }
-                else yield return Wait.For(FlyDragonIconToFogArea(from, area, power, isWatched, showPower));
+                else yield return Wait.For(FlyDragonIconToFogArea(from, area, power, IsFlyDragonToUnFog, showPower));
                 yield return Wait.Until(() => !area || CurFlyDragonPowerIconCount == 0 && !area.isAddingPower);
                 if (!area || !area.HasEnough) break;
 
@@ -124,7 +124,7 @@ public sealed partial class Game
                 (area, power, showPower) = (next, Math.Min(next.m_fogGoal!.TimesToComplete, DrawnObject.TotalDragonPower) - used, false);
             }
             if (InAnEventArea) yield return Wait.For(GrowWithLand());
-            else if (isWatched && newLand is { } land)  // and not the mist beyond
+            else if (IsFlyDragonToUnFog && newLand is { } land)  // and not the mist beyond
             {
                 var view = (land + CameraManager.MiddleOfCamp) / 2;
                 var camera = CameraManager.Instance;
@@ -135,7 +135,7 @@ public sealed partial class Game
         finally
         {
             isMistOpening = IsSpeedUpFlyAndUnfogTime = false;
-            if (isWatched)
+            if (IsFlyDragonToUnFog)
             {
                 CameraManager.Instance.Alive()?.CameraView(zoomAfter, SecondsToTurnView);
                 StepAside(false);
@@ -159,6 +159,13 @@ public sealed partial class Game
         var camera = CameraManager.Instance;
         float zoom = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * WiderForNewLand, WidestForNewLand));
         camera.OfferView(Board.Instance.FindMinFirstFogAreaInAHomeArea() ? CommonUISystem.ClearOfHud(camera.Position2D, zoom) : CommonUISystem.BelowTrack(CameraManager.MiddleOfCamp, zoom), zoom, Unhurried);
+    }
+
+    /// <summary>Somebody plays on: the land is his again, and the mist lifts without the view.</summary>
+    internal static void StopWatchingMist()
+    {
+        CameraManager.Instance.HoldStill();
+        StepAside(false);
     }
 
     static void StepAside(bool aside)
@@ -212,7 +219,7 @@ public sealed partial class Game
         }
 
         start += new Vector3(0, LiftsBy, 0);
-        if (isFollowed) CameraManager.Instance.MoveTo(Globals.Vec2(start), SecondsToLift * pace);
+        if (isFollowed && IsFlyDragonToUnFog) CameraManager.Instance.MoveTo(Globals.Vec2(start), SecondsToLift * pace);
         Tween.Scale(light, Vector3.One, SecondsToLift * pace).With(Ease.OutSine);
         Tween.Move(light, start, SecondsToLift * pace, world: true).With(Ease.OutSine);
         AudioPlayer.PlaySound("lotto_common");
@@ -223,7 +230,7 @@ public sealed partial class Game
         {
             float share = 1 - MathF.Cos(time / seconds * MathF.PI / 2);
             light.WorldPosition = MyMathFunc.Parabola(start, end, height, share) with { Z = 0 };
-            if (isFollowed) CameraManager.Instance.Position2D = Globals.Vec2(light.WorldPosition);
+            if (isFollowed && IsFlyDragonToUnFog) CameraManager.Instance.Position2D = Globals.Vec2(light.WorldPosition);
             yield return Wait.Frame;
         }
         light.Destroy();

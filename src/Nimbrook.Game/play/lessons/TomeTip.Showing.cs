@@ -47,11 +47,12 @@ public sealed partial class TomeTip
         GetTip(tip)?.Show(definition, showNow) == true;
 
     /// <summary>With a button that leads on.</summary>
-    public static bool Tell(string tipId, Action way, string wayText = "UI/DailyQuest/Find")
+    /// <param name="isSo">Asked when it is about to show, which may be much later: what is no longer so is not said.</param>
+    public static bool Tell(string tipId, Action way, string wayText = "UI/DailyQuest/Find", Func<bool>? isSo = null)
     {
         if (GetTip(tipId) is not { } tip) return false;
 
-        (tip.Way, tip.WayText) = (way, wayText);
+        (tip.Way, tip.WayText, tip.isSo) = (way, wayText, isSo);
         return tip.Show(null, false);
     }
 
@@ -98,7 +99,7 @@ public sealed partial class TomeTip
                 return false;
             }
         }
-        if (!Game.InLevelOrHome || Dialog is not { } dialog) return false;
+        if (!Game.InLevelOrHome || Dialog is not { } dialog || isSo?.Invoke() == false) return false;
 
         s_mostRecentTomeTipObjectComponent = source;
         ResetCurrentStep();

@@ -21,7 +21,14 @@ public sealed partial class CommonUISystem
 
     partial void LiftCurtain()
     {
-        if (!BringsNewsHome) DelayInvoke.DelayDo(InLevel_UIEventHandler.Instance.HideLoadTransition, Game.InAHomeArea ? 0 : SecondsUntilCurtain);
+        if (!BringsNewsHome) DelayInvoke.DelayDo(ShowPlace, Game.InAHomeArea ? 0 : SecondsUntilCurtain);
+    }
+
+    /// <summary>The HUD stands by now. Whoever has been on an islet or a driftland finds the view as he left it.</summary>
+    static void ShowPlace()
+    {
+        if ((Game.InALevelArea || Game.InAnEventArea) && Board.Exists && CameraManager.Instance.Alive() is { IsAsLeft: false } camera) ClearView.LookFrom(camera);
+        InLevel_UIEventHandler.Instance.HideLoadTransition();
     }
 
     partial void RememberStars()

@@ -18,7 +18,6 @@ public partial class DrawnObject
 
     float growth;                                       // seconds since it came to rest
     DrawnObject? m_matchTarget;                         // who leads the merge in which it takes part
-    MatchObjectDefinition? mergesAs;                    // of the leader: a soul egg is what its partners are
 
     bool IsMatchLeader => ReferenceEquals(m_matchTarget, this);
 
@@ -28,13 +27,12 @@ public partial class DrawnObject
         if (MatchPartners is not { } partners) return false;
 
         partners.RemoveAll(static one => one.MatchState != MatchStateID.ReservedForMatch);
-        if (!EnoughMatchPartners(needTip: false))
+        if (partners.Count + 1 < MergeRules.Here.LeastOf(mergesAs!))
         {
             ClearMatchPartners();
             return false;
         }
 
-        mergesAs = IsSoulEgg ? partners[0].Definition : Definition;
         DestroyMergeTipNumObj();
         SetToMatchingState(this);
         foreach (var one in partners) one.SetToMatchingState(this);

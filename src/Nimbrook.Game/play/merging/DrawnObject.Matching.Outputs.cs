@@ -38,8 +38,9 @@ public partial class DrawnObject
         for (int i = 0; i < CelebrationOutputs(outputs[0].Thing, count); i++)
             if (!Add(first[0], OutputRole.Celebration)) return false;
 
+        var joker = IsJoker ? this : MatchPartners!.Find(static one => one.IsJoker);        // where there are enough without it, it comes back
         for (int i = 0; i < count.GivenBack; i++)
-            if (!Add(i == 0 && IsSoulEgg ? Definition!.PrefabName : mergesAs!.PrefabName, OutputRole.GivenBack)) return false;
+            if (!Add((i == 0 && joker ? joker!.Definition : mergesAs)!.PrefabName, OutputRole.GivenBack)) return false;
 
         foreach (var feature in Features.All)
             if (feature.MergeGift?.Invoke() is { } gift) Add(gift, OutputRole.Celebration);

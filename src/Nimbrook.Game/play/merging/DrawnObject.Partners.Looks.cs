@@ -6,18 +6,24 @@ public partial class DrawnObject
     const string MergeTipTemplate = "Prefabs/WorldUI/SceneWorldUITitle_MergeTipNum";
 
     Node? mergeTip;
-
-    void AddVisualsToPotentialMatchPartners()
-    {
-        ObjectAnim.PlayPotentialMatch_OnOwner(this);
-        foreach (var one in MatchPartners!) one.AddVisualsAsAMatchPartner(this);
-    }
+    FloatingText? onlyMerge5Tip;
 
     void AddVisualsAsAMatchPartner(DrawnObject master)
     {
         HighlightGreen(forMatch: true);
         ObjectAnim.PlayPotentialMatch(master, this, master.m_targetMetaCell);
     }
+
+    /// <summary>Three eggs where only fives are wanted, or three wish eggs.</summary>
+    void SayWhyNot(MergeGroup group)
+    {
+        if (group.Others.Length < EnoughPartners) return;
+
+        if (group.Kind is { IsSoulEgg: true, MatchRecipe: null }) ShowTip("UI/SoulEggMergeTips", InfoTextColorID.Yellow);
+        else if (group.Kind is { Matchable: true } && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
+    }
+
+    FloatingText? ShowTip(string key, InfoTextColorID color) => FloatingText.CreateInfoText(LanguageManager.GetText(key), color, this);
 
     /// <summary>Those that only touch the place at a corner do not merge there. When they nearly would, they lean over to it.</summary>
     void LetCornersLean(MetaCell place)

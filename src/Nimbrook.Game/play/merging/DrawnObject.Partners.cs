@@ -1,75 +1,108 @@
 namespace Nimbrook;
 
-// Who merges with it. Partners are claimed: nobody else has a say in them until they are released.
+// Those with whom it would merge where it lies, or is held, are claimed: nobody else has a say in them until they are released.
 public partial class DrawnObject
 {
     internal const int EnoughPartners = 2;
-    const int EnoughWhereFivesAreWanted = 4;
 
-    public List<DrawnObject>? MatchPartners;            // never itself; null when there are none
+    public List<DrawnObject>? MatchPartners;            // never itself; null when they are too few
     public int ChainReactionDepth;                      // 0 when the player placed it
-    MatchObjectDefinition? standsFor;                   // the kind as which a soul egg merges, while it has partners
 
-    FloatingText? onlyMerge5Tip;
+    MatchObjectDefinition? mergesAs;                    // with its partners: a joker is what they are
+    bool awaitsLike;                                    // one that would merge with it is still on its way to the place beside it
 
     internal bool IsSoulEgg => Definition is { IsSoulEgg: true, MatchRecipe: null };
 
-    /// <summary>Claims all that would merge with it on the cells that it is heading for, and lets them show it. Too few are released at once.</summary>
+    /// <summary>It merges as what it is laid on: a wish egg as any egg, the craftsmen's gem as anything but its own.</summary>
+    internal bool IsJoker => IsSoulEgg || Definition is { IsBoostCR: true };
+
+    /// <summary>A joker is what it lies over.</summary>
+    internal bool CanStandFor(DrawnObject other) => other.Definition is { } kind && Definition is { } own
+        && (IsSoulEgg ? ReferenceEquals(kind, own) || kind.HasCategory(CategoryID.Eggs)
+            : own.IsBoostCR && kind.MatchRecipe != null && kind.m_locKey_Chain != own.m_locKey_Chain && kind.IsSameSize(own));
+
+    /// <summary>If enough others came to them. An egg may also be laid on the wish egg.</summary>
+    internal bool MayMergeWith(DrawnObject other) => CanStandFor(other) || Definition!.MergesWith(other) || other.IsSoulEgg && other.CanStandFor(this);
+
+    /// <summary>Neither a building site nor what was woken with gems merges.</summary>
+    internal bool IsWhole => !WasUnlockedWithGems && !Unbuilt;
+
+    /// <summary>On the cells that it is heading for.</summary>
     public void CheckForMatchPartners(bool needTip)
     {
-        if (Definition?.MatchRecipe == null && !IsSoulEgg || WasUnlockedWithGems || Unbuilt || IDeck.Open is { } deck && deck.Unloaded != this) return;
+        if ((m_targetMetaCell ?? m_metaCell) is not { } place) return;
 
-        ClearMatchPartners();
-        awaitsLike = false;
-        CheckForMatchPartners_CellBased();
-        if (EnoughMatchPartners(needTip)) AddVisualsToPotentialMatchPartners();
-        else
+        var group = MergeGroup.At(place, this);
+        awaitsLike = group.IsOneComing;
+        Claim(group);
+        if (MatchPartners != null && needTip && !UI_TutorManager.Instance.IsTutoring()) SetMergeTip(MatchPartners.Count + 1);
+        if (MatchPartners == null && MasterObjectMover.Dragged == this) LetCornersLean(place);
+    }
+
+    /// <summary>Off the grid, where it is now.</summary>
+    public void CheckForMatchPartners_OffGrid(bool byPlayer = false) => Claim(MergeGroup.Around(this, byPlayer));
+
+    /// <summary>Partners that stay keep their look. Too few are none.</summary>
+    void Claim(MergeGroup group)
+    {
+        if (!group.IsComplete)
         {
             ClearMatchPartners();
-            if (MasterObjectMover.Dragged == this && m_targetMetaCell is { } place) LetCornersLean(place);
+            SayWhyNot(group);
+            return;
         }
+
+        if (MatchPartners == null && RequiresCellPlacement) ObjectAnim.PlayPotentialMatch_OnOwner(this);
+        var partners = MatchPartners ??= [];
+        for (int i = partners.Count - 1; i >= 0; i--)
+            if (Array.IndexOf(group.Others, partners[i]) < 0)
+            {
+                partners[i].ReleaseMatchReservation();
+                partners.RemoveAt(i);
+            }
+        foreach (var one in group.Others)
+            if (!partners.Contains(one) && one.TryClaimForMatch(this))
+            {
+                partners.Add(one);
+                one.AddVisualsAsAMatchPartner(this);
+            }
+        mergesAs = group.Kind;
     }
 
-    public bool EnoughMatchPartners(bool needTip)
+    /// <summary>Merges it with others that are called to it from anywhere. When one of them can't come, nobody stays claimed.</summary>
+    internal bool TryMergeWith(List<DrawnObject> others)
     {
-        if (MatchPartners is not { Count: > 0 } partners) return false;
-        if (partners[0].IsSoulEgg)
-        {
-            if (partners.Count >= EnoughPartners) ShowTip("UI/SoulEggMergeTips", InfoTextColorID.Yellow);
-            return false;
-        }
-        if (needTip && !UI_TutorManager.Instance.IsTutoring()) SetMergeTip(partners.Count + 1);
-        int needed = PartnersNeededBy(partners[0]);
-        if (partners.Count < needed && partners.Count >= EnoughPartners && !onlyMerge5Tip) onlyMerge5Tip = ShowTip("UI/MergeTips/OnlyMerge5", InfoTextColorID.Red);
-        return partners.Count >= needed;
+        ClearMatchPartners();
+        MatchPartners = others.FindAll(one => one.TryClaimForMatch(this));
+        mergesAs = Definition;
+        if (MatchPartners.Count == others.Count && TryActivateMatch()) return true;
+
+        ClearMatchPartners();
+        return false;
     }
-
-    static int PartnersNeededBy(DrawnObject one) =>
-        MergeRules.Here.PrefersFive && (one.HasCategory(CategoryID.Dragons) || one.HasCategory(CategoryID.Eggs)) ? EnoughWhereFivesAreWanted : EnoughPartners;
-
-    FloatingText? ShowTip(string key, InfoTextColorID color) => FloatingText.CreateInfoText(LanguageManager.GetText(key), color, this);
 
     public void ClearMatchPartners()
     {
-        standsFor = null;
-        if (MatchPartners is { } partners)
-        {
-            MatchPartners = null;
-            ObjectAnim.StopPotentialMatch_OnOwner(this);
-            foreach (var one in partners) one.ReleaseMatchReservation();
-            DestroyMergeTipNumObj();
-        }
+        if (MatchPartners is not { } partners) return;
+
+        MatchPartners = null;
+        ObjectAnim.StopPotentialMatch_OnOwner(this);
+        foreach (var one in partners) one.ReleaseMatchReservation();
+        DestroyMergeTipNumObj();
     }
 
-    /// <summary>Claims it for another object that merges. What has as good as landed counts as landed.</summary>
-    public virtual bool TryClaimForMatch(DrawnObject requester)
+    /// <summary>What has as good as landed counts as landed.</summary>
+    internal virtual bool MayBeClaimedBy(DrawnObject? requester) =>
+        !ReferenceEquals(this, requester) && IsWhole
+        && (Idle || IsLanding || MatchState == MatchStateID.ReservedForMatch && requester is { MatchPartners: { } claimed } && claimed.Contains(this));
+
+    bool IsLanding => MatchState == MatchStateID.SwoopingToCell && !Selected && m_metaCell is not null && m_metaCell == m_targetMetaCell && SwoopToCell_IsCloseEnoughToForceComplete();
+
+    public bool TryClaimForMatch(DrawnObject requester)
     {
-        if (ReferenceEquals(this, requester) || WasUnlockedWithGems || Unbuilt) return false;
+        if (!MayBeClaimedBy(requester)) return false;
 
-        bool isLanding = MatchState == MatchStateID.SwoopingToCell && !Selected && m_metaCell is not null && m_metaCell == m_targetMetaCell && SwoopToCell_IsCloseEnoughToForceComplete();
-        if (isLanding) SetRootPosition(m_metaCell!.Center);
-        else if (MatchState is not (MatchStateID.Idle or MatchStateID.ReservedForMatchRecheck)) return false;
-
+        if (IsLanding) SetRootPosition(m_metaCell!.Center);
         ClearMatchPartners();
         SetMatchState(MatchStateID.ReservedForMatch);
         return true;
@@ -77,25 +110,15 @@ public partial class DrawnObject
 
     public void ReleaseMatchReservation()
     {
-        if (MatchState is not (MatchStateID.ReservedForMatch or MatchStateID.ReservedForMatchRecheck)) return;
+        if (MatchState != MatchStateID.ReservedForMatch) return;
 
         RemoveHighlight();
         ObjectAnim.StopPotentialMatch(this);
         SetMatchState(MatchStateID.Idle);
     }
 
-    /// <summary>Whether an object of another kind may merge with it.</summary>
-    public bool IsValidInputCategoryMatch(DrawnObject other) =>
-        other && Definition?.MatchRecipe is { HasInputCategory: true } recipe && other.HasCategory(recipe.m_inputCategory);
-
     /// <summary>What the player sees at least three of, and can bring together.</summary>
     internal static IEnumerable<DrawnObject> SeenToMerge() => DrawnObjectLists.Where(static alike => alike.Key.Matchable && alike.Value.Count > EnoughPartners)
         .Select(static alike => alike.Value.FindAll(static one => one is { m_metaCell: not null, Dead: false, InFog: false, Definition.Draggable: true, IsInView: true }))
         .Where(static seen => seen.Count > EnoughPartners).SelectMany(static seen => seen);
-
-    /// <summary>If enough others came to them.</summary>
-    internal bool MayMergeWith(DrawnObject other) => CanStandFor(other) || MayTakeKindOf(other) || IsPartner(other);
-
-    /// <summary>A soul egg is whatever egg it lies over.</summary>
-    internal bool CanStandFor(DrawnObject egg) => IsSoulEgg && (ReferenceEquals(egg.Definition, Definition) || egg.HasCategory(CategoryID.Eggs));
 }

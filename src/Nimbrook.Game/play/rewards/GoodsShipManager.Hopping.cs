@@ -22,6 +22,15 @@ public sealed partial class GoodsShipManager
         }
     }
 
+    /// <summary>The same for all that waits in a panel: it lies in the panel's ship until that has closed.</summary>
+    /// <param name="take">Says whether there was something.</param>
+    public bool LetHop(Func<bool> take)
+    {
+        bool isTaken = false;
+        LetHop(() => Task.FromResult(isTaken = take())).Forget();
+        return isTaken;
+    }
+
     /// <summary>Some room is left to merge in. False when the player has left meanwhile: the rest is there when he comes back.</summary>
     async Task<bool> TryHopOut(GoodsShipData ship, OwnedLevel waiting)
     {

@@ -5,22 +5,23 @@ namespace Nimbrook;
 // Somebody who takes everything at once in a grown camp would get more small things than he merges in an evening. There like things come merged.
 public sealed partial class GoodsShipManager
 {
-    const int Welcome = 12;                                 // so many at once are a joy: he finds them again, and merges them himself
+    const int Welcome = 12, WelcomeWhenYoung = 48;          // so many at once are a joy: he finds them again, and merges them himself
     const int GlowAfterFirstWeek = 60;
     const int MostAskedFor = 6;                             // of one kind
     const int Five = 5, Three = 3;
 
     /// <summary>
-    /// As the player would merge them, the greatest heaps first, until few things are left. In his first week he has few, and wants small ones; as long as
-    /// land is hushed it needs the light of each merge; and while merges are celebrated his own give more.
+    /// As the player would merge them, the greatest heaps first, until few things are left. In his first week he has few, and wants small ones, and as long
+    /// as land is hushed it needs the light of each merge: then more may be left. While merges are celebrated his own give more.
     /// </summary>
     /// <returns>The names of those that have counted as made.</returns>
     static List<string> MergeLikes(OwnedLevel waiting)
     {
         var made = new List<string>();
-        if (DrawnObject.TotalDragonPower < GlowAfterFirstWeek || Board.Instance.HasDeadCells || Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge)) return made;
+        if (Component_Vexa_UI_BuffMonitor.IsOpenNow(Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge)) return made;
 
-        while (waiting.GetDataCount() > Welcome && waiting.dataDict.MaxBy(CountSpare) is var heap && CountSpare(heap) is >= Three and var spare)
+        int welcome = DrawnObject.TotalDragonPower < GlowAfterFirstWeek || Board.Instance.HasDeadCells ? WelcomeWhenYoung : Welcome;
+        while (waiting.GetDataCount() > welcome && waiting.dataDict.MaxBy(CountSpare) is var heap && CountSpare(heap) is >= Three and var spare)
             Merge(waiting, heap.Key, spare >= Five ? Five : Three, made);
         return made;
     }

@@ -3,9 +3,10 @@ namespace Nimbrook;
 /// <summary>What single kinds do when they come into the world, when they leave it and when land beside them wakes. The sheet of objects names these methods.</summary>
 public static partial class CustomCalls
 {
-    const float SecondsUntilExtraRoom = 0.5f, AboveRoom = 1;
+    const float SecondsUntilMerged = 0.05f, SecondsUntilExtraRoom = 0.5f, AboveRoom = 1;
 
     static readonly Dictionary<string, Action<DrawnObject>?> created = [], neighbourHealed = [];
+    static readonly Dictionary<CurrencyID, int> roomBefore = [];        // the merge that changes it
     static readonly Dictionary<string, Action<DrawnObject, DeathReasonID>?> destroyed = [];
 
     internal static void OnCreated(DrawnObject thing)
@@ -39,17 +40,26 @@ public static partial class CustomCalls
         if (storage.LoadedFromSave) return;
 
         var kind = storage.Definition!;
+        int room = Currencies.GetBaseCurrencyCaps(kind.CurrencyTypeStored);
         Currencies.UpdateCurrencyCap(kind.CurrencyTypeStored, (int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: false);
         if (!storage.CreatedByMatch && !storage.m_justBuilt) return;
 
         var place = storage.DrawnObjectPosition;
-        FloatingText.CreateCurrencyFloatingText(kind.Text2, kind.CurrencyTypeStored, place, kind.ItemLevel);
+        if (roomBefore.TryAdd(kind.CurrencyTypeStored, room)) DelayInvoke.DelayDo(() => ShowNewRoom(kind, place), SecondsUntilMerged);
         int more = (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
         if (more > 0)
             DelayInvoke.DelayDo(
                 () => FloatingText.CreateCurrencyFloatingText(
                     LanguageManager.GetText("UI/Extra1").With($"{more:N0}"), kind.CurrencyTypeStored, place + new Vector3(0, AboveRoom, 0), 1),
                 SecondsUntilExtraRoom);
+    }
+
+    /// <summary>What there is more than before, however many were merged for it.</summary>
+    static void ShowNewRoom(MatchObjectDefinition kind, Vector3 place)
+    {
+        roomBefore.Remove(kind.CurrencyTypeStored, out int before);
+        if (Currencies.GetBaseCurrencyCaps(kind.CurrencyTypeStored) - before is > 0 and var more)
+            FloatingText.CreateCurrencyFloatingText(kind.Text2.With($"{more:N0}"), kind.CurrencyTypeStored, place, kind.ItemLevel);
     }
 
     /// <summary>Those that merge make room for what comes of them at once: nothing is cut.</summary>

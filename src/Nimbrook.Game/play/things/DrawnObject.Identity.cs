@@ -16,7 +16,7 @@ public partial class DrawnObject
     public ulong m_guid;
     public string m_guidString = "0";
 
-    MatchObjectDefinition? listedAs;                    // stays while it stands in for another kind; null: in no list
+    MatchObjectDefinition? listedAs;                    // null: in no list
 
     public void SetGuid()
     {

@@ -15,8 +15,8 @@ public partial class DrawnObject
     public bool AvailableForGeneralUse => Idle && !Dead && !InFog;
 
     /// <summary>Claimed or carried: the finger has no say in it.</summary>
-    public bool IsInOthersHands => MatchState is MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedForMatchRecheck
-        or MatchStateID.ReservedByEnemy or MatchStateID.Matching or MatchStateID.Sorting;
+    public bool IsInOthersHands => MatchState is MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.ReservedByEnemy
+        or MatchStateID.Matching or MatchStateID.Sorting;
 
     public bool IsInAKillableState => MatchState is not (MatchStateID.BeingCarried or MatchStateID.ReservedForMatch or MatchStateID.Matching or MatchStateID.Death
         or MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.Sorting or MatchStateID.DroppingFromShip);

@@ -37,18 +37,28 @@ public sealed partial class SaveData_Settings : SaveRecord<SyncData_Settings>
         ReadMergeOptions();
     }
 
-    /// <summary>Events and islets have merge options of their own, each under a key of its own.</summary>
-    public static void ReadMergeOptions()
+    delegate void MergeOption(string key, ref bool isOn, bool isUsual);
+
+    /// <summary>Driftlands and islets have merge options of their own, each under a key of its own.</summary>
+    static void EachMergeOption(MergeOption option)
     {
-        Game.Event_CampMergeRequiresOverlapToInitiate = IsOn(Consts.Event_OverlapMerge, false);
-        Game.Event_CampAllowChainReactions = IsOn(Consts.Event_ChainReactions, true);
-        Game.Event_PreferDragonMerge5 = IsOn(Consts.Event_DragonMerge5, false);
-        Game.Level_CampMergeRequiresOverlapToInitiate = IsOn(Consts.Level_OverlapMerge, false);
-        Game.Level_CampAllowChainReactions = IsOn(Consts.Level_ChainReactions, true);
-        Game.Level_PreferDragonMerge5 = IsOn(Consts.Level_DragonMerge5, false);
+        option(Consts.Event_OverlapMerge, ref Game.Event_CampMergeRequiresOverlapToInitiate, false);
+        option(Consts.Event_ChainReactions, ref Game.Event_CampAllowChainReactions, true);
+        option(Consts.Event_DragonMerge5, ref Game.Event_PreferDragonMerge5, false);
+        option(Consts.Level_OverlapMerge, ref Game.Level_CampMergeRequiresOverlapToInitiate, false);
+        option(Consts.Level_ChainReactions, ref Game.Level_CampAllowChainReactions, true);
+        option(Consts.Level_DragonMerge5, ref Game.Level_PreferDragonMerge5, false);
     }
 
-    static bool IsOn(string key, bool fallback) => LocalSaveManager.GetInt(key, fallback ? 1 : 0) > 0;
+    public static void ReadMergeOptions() => EachMergeOption(static (string key, ref bool isOn, bool isUsual) => isOn = LocalSaveManager.GetInt(key, isUsual ? 1 : 0) > 0);
+    public static void StoreMergeOptions() => EachMergeOption(static (string key, ref bool isOn, bool _) => LocalSaveManager.SetInt(key, isOn ? 1 : 0));
+
+    /// <summary>The next driftland begins with the usual ones.</summary>
+    public static void ResetEventSetting()
+    {
+        (Game.Event_CampAllowChainReactions, Game.Event_PreferDragonMerge5, Game.Event_CampMergeRequiresOverlapToInitiate) = (true, false, false);
+        StoreMergeOptions();
+    }
 
     protected override void Fields(RecordFields f)
     {

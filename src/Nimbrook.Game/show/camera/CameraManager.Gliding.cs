@@ -89,6 +89,14 @@ public sealed partial class CameraManager
         Tween.Move(Node, new(world, float.NaN), seconds, world: true).Named(MoveName);
     }
 
+    /// <summary>Wherever it was going.</summary>
+    public void HoldStill()
+    {
+        (State, onArrival) = (CameraStateID.Idle, null);
+        Tween.Stop(Node, MoveName);
+        zooming?.Stop();
+    }
+
     void Jump()
     {
         if (State == CameraStateID.JumpToObject && target) focusPoint = Globals.Vec2(target.DrawnCenter);

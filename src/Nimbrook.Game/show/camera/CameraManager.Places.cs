@@ -13,7 +13,8 @@ public sealed partial class CameraManager
 
     static bool hasSeenCamp;                            // since the program began
 
-    bool isAsLeft;                                      // the player has been here before
+    /// <summary>The player has been here before.</summary>
+    public bool IsAsLeft { get; private set; }
 
     /// <summary>For the place that has just been loaded.</summary>
     public void PrepareForLevel(bool isLocked)
@@ -24,7 +25,7 @@ public sealed partial class CameraManager
         SetLimits(Board.Instance.m_bounds, Game.InAHomeArea);
         Position2D = Reachable(Position2D);
         if (Game.InHomeCampArea && !isLocked) FindCamp();
-        else if (Game.InDemonIsland && isAsLeft) Position2D = NearCamp(Position2D, Zoom);
+        else if (Game.InDemonIsland && IsAsLeft) Position2D = NearCamp(Position2D, Zoom);
     }
 
     /// <summary>Of the land without mist.</summary>
@@ -43,7 +44,7 @@ public sealed partial class CameraManager
         hasSeenCamp = true;
         if (open <= MostOfNewcomer)
         {
-            if (!isAsLeft) Zoom = ZoomOfNewcomer;
+            if (!IsAsLeft) Zoom = ZoomOfNewcomer;
             Position2D = Reachable(MiddleOfCamp + towardRim);
             return;
         }
@@ -74,6 +75,6 @@ public sealed partial class CameraManager
     {
         Position2D = Globals.Vec2(data.m_position);
         Zoom = data.m_orthographicSize;
-        isAsLeft = true;
+        IsAsLeft = true;
     }
 }

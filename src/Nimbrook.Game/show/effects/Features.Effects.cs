@@ -4,6 +4,10 @@ public static partial class Features
 {
     static Feature Effects() => new()
     {
-        LeavePlace = ParticleManager.SceneChangeCleanup,
+        LeavePlace = static () =>
+        {
+            ParticleManager.SceneChangeCleanup();
+            CriticalMassRemoval.SceneChangeCleanup();
+        },
     };
 }

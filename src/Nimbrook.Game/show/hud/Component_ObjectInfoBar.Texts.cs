@@ -23,11 +23,12 @@ public sealed partial class Component_ObjectInfoBar
         ObjectName.Text = creature is { FirstName: not "" } ? creature.FirstName : kind.Name;
         (ObjectName.Color, ObjectName.Outline) = (Color.White, paperBrown);
         if (kind.Rarity is { Rareness: not RarityID.Common } rarity) rarity.FormatRarityLabel(ObjectName);
-        string tier = creature ? $"{kind.Name}  ·  {LanguageManager.GetText("ElvesBook/Glow").With(kind.DragonPower)}" : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
+        string tier = creature ? kind.Name : TierOf(kind), words = m_activeInfoObject!.GetDescriptionForInfoBar();
         if (!creature && tier != "" && kind.TapBehavior == null && (Sources.Tell(kind) ?? (Wishes.AskFor(kind) ? GoalText.WayTo(kind) : null)) is { } source)
             words = ObjectDesc.Measure(source).Y + ObjectDesc.Measure(words).Y < MostLines * LineHeight ? $"{source}\n{words}" : source;
         (ObjectTier.Text, ObjectDesc.Text) = tier != "" ? (tier, words) : (words, "");
         ObjectTier.Size = ObjectTier.Size with { Y = tier != "" ? LineHeight : 2 * LineHeight };
+        ShowGlow(creature ? kind.DragonPower : 0);
     }
 
     /// <summary>"Tier 4 of 8 · merge 3 for the Mill Rose", or what a wonder gives.</summary>

@@ -13,6 +13,17 @@ static class FreeView
 
     static float UnitsPerPixel => GuiManager.UIRoot!.Get<UiRoot>()!.UnitsPerPixel;
 
+    /// <summary>What is taken in this moment.</summary>
+    public static List<Box> Taken
+    {
+        get
+        {
+            lookedAt = double.NegativeInfinity;
+            LookAtHud();
+            return taken;
+        }
+    }
+
     /// <summary>Whether the player sees the whole of a rectangle of the world.</summary>
     public static bool Shows(Vector2 low, Vector2 high)
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // The buttons of all features. This is the one place that shows and hides them.
 public sealed partial class UIPanel_MainPanel
 {
-    const float Step = 118, LeftStep = 124, SecondsToAppear = 0.35f;
+    const float Step = 118, LeftStep = 124, FoldedStep = 104, SecondsToAppear = 0.35f;
     const int Front = 450;                                      // between panels near the player and tips
     const int LeftPerLine = 4, RightPerLine = 4, OffersPerLine = 4;
     const int FirstPack = 10;                                   // the order of what is sold among the offers; events have lower ones
@@ -28,12 +28,15 @@ public sealed partial class UIPanel_MainPanel
     int leftColumns;                                            // of yellow buttons, beyond the first; -1 without any
     int calling;
     bool isHidden;                                              // for the victory
+    bool isArriving;
 
-    /// <summary>For the place that has loaded.</summary>
+    /// <summary>For the place that has loaded. They are there before it can be seen.</summary>
     public void ShowButtons()
     {
         isHidden = false;
+        isArriving = true;
         RefreshButtons();
+        isArriving = false;
     }
 
     /// <summary>Until the next place has loaded.</summary>
@@ -193,11 +196,12 @@ public sealed partial class UIPanel_MainPanel
 
     static int PerLine(HudRow row) => row switch { HudRow.Left => LeftPerLine, HudRow.Right => RightPerLine, HudRow.Offers => OffersPerLine, _ => int.MaxValue };
 
-    static void Appear(Node node, Vector3 place)
+    void Appear(Node node, Vector3 place)
     {
         Tween.Stop(node);
-        node.Position = place;
-        node.Scale = default;
+        (node.Position, node.Scale) = (place, isArriving ? Vector3.One : default);
+        if (isArriving) return;
+
         Tween.Scale(node, Vector3.One, SecondsToAppear).With(Ease.OutBack);
     }
 
@@ -206,7 +210,7 @@ public sealed partial class UIPanel_MainPanel
         HudRow.Left => new(index / LeftPerLine * Step, -(index % LeftPerLine) * LeftStep, 0),
         HudRow.Right => new(-(index / RightPerLine) * Step, index % RightPerLine * Step, 0),
         HudRow.Offers => new(-(index % OffersPerLine) * Step, -(index / OffersPerLine) * Step, 0),
-        _ => new(-index * Step, 0, 0),
+        _ => new(0, -index * FoldedStep, 0),                    // below the button that unfolds them: beside it there are offers
     };
 
     Node? NodeOf(HudButton button)

@@ -38,8 +38,10 @@ public sealed partial class UIPanel_MainPanel
             $"{LanguageManager.GetText("Script/Dialog_LevelStarsEarned_Body").With(all, LevelDataManager.TotalStarsPossible)}\n{LanguageManager.GetText("Stars/Where").With(ofIslets, all - ofIslets)}", "icon_star");
     }
 
-    /// <summary>Tells how much there is and how much the next land or islet asks for, and leads to those who could glow brighter now, else to the sign.</summary>
-    public void GlowTapped()
+    public void GlowTapped() => TellOfGlow(LanguageManager.GetText("Script/TotalDragonPower"));
+
+    /// <summary>How much there is and how much the next land or islet asks for. It leads to those who could glow brighter now, else to the sign.</summary>
+    internal void TellOfGlow(string title)
     {
         var next = Board.Exists ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
         var brighter = Lessons.WayToBrighter;
@@ -60,7 +62,7 @@ public sealed partial class UIPanel_MainPanel
         if (brighter != null) body += "\n" + LanguageManager.GetText("Mist/Three");
         Tell(body, brighter ?? (next ? next!.BeFound : null));
 
-        static void Tell(string body, Action? way) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            LanguageManager.GetText("Script/TotalDragonPower"), body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
+        void Tell(string body, Action? way) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            title, body, way != null ? LanguageManager.GetText("UI/DailyQuest/Find") : null, confirmCallback: way, picture: "icon_glow"));
     }
 }

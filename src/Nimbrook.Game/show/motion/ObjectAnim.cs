@@ -4,7 +4,7 @@ namespace Nimbrook;
 public static partial class ObjectAnim
 {
     const string Appear = "NewObjectAppear_Scale_ObjectAnim";
-    const float DieSeconds = 0.6f, Nothing = 0.001f, EnemySeconds = 0.6f, HopSeconds = 0.16f, HopHeight = 0.35f, ArrowSeconds = 0.25f, IconGrowth = 0.05f;
+    const float DieSeconds = 0.6f, Nothing = 0.001f, EnemySeconds = 0.6f, CellSeconds = 1.5f, CellHeight = 0.3f, HopSeconds = 0.16f, HopHeight = 0.35f, ArrowSeconds = 0.25f, IconGrowth = 0.05f;
 
     static readonly Vector3 flatEnemy = new(0.7f, 0, 1);
 
@@ -25,6 +25,15 @@ public static partial class ObjectAnim
     public static void PlayNewUIIconObjectAppear(Node obj)
     {
         if (!BrevinTween.ObjectHasScaleAnimPlaying(obj)) BrevinTween.PunchScale(obj, "NewUIIconObjectAppear_Scale_ObjectAnim", 1.5f, IconGrowth);
+    }
+
+    /// <summary>A cell bounces into view, and what stands on it.</summary>
+    public static void PlayCellAppears(int xCellIndex, int yCellIndex)
+    {
+        if (Board.Instance.GetCell(xCellIndex, yCellIndex) is not { Fogged: false } cell) return;
+
+        BrevinTween.PunchPosition(cell.Node, "CellAppear", CellSeconds, 0, CellHeight);
+        if (cell.m_occupant.Alive()?.m_localPositionAnimTarget is { } moved) BrevinTween.PunchPosition(moved, "CellAppear_EntityOccupant", CellSeconds, 0, CellHeight);
     }
 
     public static void PlaySpawnedSomething(DrawnObject drawnObject) => BrevinTween.PunchScale(drawnObject, "SpawnedSomething", yGrowth: 0);

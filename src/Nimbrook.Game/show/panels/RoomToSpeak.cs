@@ -36,7 +36,7 @@ static class RoomToSpeak
         var own = usual with { Center = usual.Center + Middle };
         var (best, lowest) = (Vector2.Zero, covered.Cost(own, default));
         for (float y = -MathF.Floor(own.Min.Y / StepOfMessage) * StepOfMessage; own.Max.Y + y <= screen.Height; y += StepOfMessage)
-            for (float x = -MostAside; x <= MostAside; x += StepOfMessage)
+            for (float x = MathF.Max(-MostAside, -own.Min.X); x <= MathF.Min(MostAside, screen.Width - own.Max.X); x += StepOfMessage)
                 if (new Vector2(x, y) is var way && way.Length() * CostOfWay is var far && far < lowest && far + covered.Cost(own, way) is var cost && cost < lowest) (best, lowest) = (way, cost);
         return usual with { Center = usual.Center + new Vector3(best, 0) };
     }

@@ -41,9 +41,12 @@ public static partial class UIGlobal
         static float Percent(float value) => MathF.Round(value * 100);
     }
 
-    /// <summary>Its name, its level and what it is good for.</summary>
+    /// <summary>Its name, its level and what it is good for. Of a chest, what may be in it.</summary>
     internal static ModalDialogDefinition InfoOf(MatchObjectDefinition def, bool withRays, Action? closed, bool guideDiscovery)
     {
+        if (def.HasCategory(CategoryID.TreasureChests) && ChestContents.Of(def, null).Possible.Count > 0)
+            return new ModalConfirmPurchaseWithPreviewDefinition().SetCost(0, CurrencyID.Premium).SetFocalObject(def, withRays).SetCallbacks(null, closed);
+
         string level = def.HasVisibleLevel ? def.GetVisibleLevelText() + "\n" : "";
         string what = def.HasDragonPower ? LanguageManager.GetText("ElvesBook/Glow").With(def.DragonPower) : def.DescriptionShort_Base;
         string? way = guideDiscovery && Game.InHomeCampArea ? GoalText.WayTo(def) : null;

@@ -13,7 +13,7 @@ public class BookTests
         foreach (string name in new[] { Young, Grown })
             MatchObjectDefinition.Definitions[name] = new MonsterDefinition
             {
-                PrefabName = name, RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5,
+                PrefabName = name, Categories = [CategoryID.Dragons], RequiresCellPlacement = false, Saves = true, Draggable = true, Selectable = true, WalkSpeed = 2, CarrySpeed = 2, WorkCapacity = 5,
                 MatchRecipe = MatchRecipe.MatchRecipes.GetValueOrDefault(name),
             };
         var board = new PlayedBoard(". . . . .\n. . . . .");

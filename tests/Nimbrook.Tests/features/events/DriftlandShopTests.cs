@@ -221,6 +221,21 @@ public class DriftlandShopTests
         .OfType<OwnedLevel>()
         .Sum(static ship => ship.dataDict.Values.Sum());
 
+    /// <summary>However little the next lantern lacks.</summary>
+    [Fact]
+    public void A_box_brings_all_the_light_that_it_names()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = DriftlandTests.Start(new MemoryStore(), folder);
+            Visit(game);
+            Currencies.Premium = 49 + 290 + 690;
+            foreach (var chest in new[] { GemChests.Chest.A, GemChests.Chest.B, GemChests.Chest.C }) Assert.Equal(TradeResult.Done, new GemChests(EventArea.Event).Take(chest, GemChests.Way.Gems));
+            Assert.Equal((100 + 1000 + 2000, 0), (Game.Instance.CurrentLevel!.Points, Currencies.Premium));
+        });
+    }
+
     /// <summary>The clip's button takes the place of the free one.</summary>
     [Fact]
     public void A_double_tap_on_the_free_box_begins_no_clip()

@@ -198,14 +198,14 @@ public class LeafSeasonTests
         var left = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.IsOfLeafActivity).ToList();
         Assert.Equal(3, left.Count);
         Assert.All(left, static thing => Assert.Equal(Color.White, thing.Node.Get<Sprite>()!.Color));
-        Assert.Null(Board.InWorldUIRoot.Below<Component_MapleConversion>());
-        foreach (var thing in left)
-        {
-            thing.Tapped();
-            Board.InWorldUIRoot.Below<Component_MapleConversion>()!.Clicked();
-            game.Frames(2);
-        }
-        game.Seconds(1);
+        game.Seconds(2);
+        var bubbles = new List<Component_MapleConversion>();
+        Board.InWorldUIRoot.AllBelow(bubbles);
+        Assert.Equal(3, bubbles.Count);
+        foreach (var thing in left) thing.Tapped();
+        Assert.All(left, static thing => Assert.False(thing.IsDying));              // the chest does not open, and nothing is lost by a tap
+        foreach (var bubble in bubbles) bubble.Clicked();
+        game.Seconds(2);
         Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static thing => thing.IsOfLeafActivity);
         foreach (string kind in (string[])["Magic_Coin_3_Root", "Premium_3_Root", "Magic_Coin_1_Root"]) Assert.NotEmpty(DrawnObject.GetDefObject(kind)!);
         Assert.Empty(game.Errors);

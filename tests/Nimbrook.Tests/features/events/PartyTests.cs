@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -70,6 +71,31 @@ public class PartyTests
             File.WriteAllText(Path.Combine(stop, "end"), State());
         });
         Assert.All(stops, stop => Assert.Contains(File.ReadAllText(Path.Combine(stop, "end")), moments));
+    }
+
+    /// <summary>A page that waits beside comes to the middle, whatever of it was tapped. The arrow lies over it.</summary>
+    [Fact]
+    public void Only_the_pack_in_the_middle_is_sold()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            Halloween2024Manager.Instance.OpenPanel_Pack();
+            game.Seconds(1);
+            var pages = new List<UI_HP2024_SplitPack>();
+            UIManager.Instance.GetLastShowingUI()!.Node.AllBelow(pages);
+            Assert.Equal(2, pages.Count);
+            var waiting = pages.MaxBy(static page => page.Node.Position.X)!;
+            var arrow = pages.Find(page => page != waiting)!._sp_rightArrow;
+            Assert.Equal(arrow, Ui.At(GuiManager.UICamera!.ToScreen(arrow.WorldPosition)));
+
+            waiting.BuyTapped();
+            game.Seconds(1);
+            Assert.Equal((Vector3.One, true), (waiting.Node.Scale, waiting._sp_leftArrow.IsOn));
+            Assert.Equal(2, Halloween2024Manager.Instance.GetValidPacks().Count);
+            Assert.All(Halloween2024Manager.Instance.GetValidPacks(), static pack => Assert.Equal(0, pack.BuyTimes));
+        });
     }
 
     static GameHost Start(ISettingsStore store, string folder)

@@ -155,7 +155,7 @@ public class VisitTests
 
             CloudAsk.Send("social_hurry", """{"what":"help"}""");
             game.Seconds(1);
-            for (int press = 0; press < 2; press++) CommonUISystem.UnlessFriendsHelped(static () => DailyQuestManager.Instance.CollectAvailableItemsFromCamp());
+            for (int press = 0; press < 2; press++) DailyQuestManager.Instance.BeforeGiving(static () => DailyQuestManager.Instance.CollectAvailableItemsFromCamp());
             Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_FriendLike)));
             Assert.Equal((done + 1, false), (trade.FinishedRewardCount, trade.HasQuest));
             Assert.True(DrawnObject.GetDefObject(thing)!.Count >= things);

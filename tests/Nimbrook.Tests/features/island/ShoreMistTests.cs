@@ -1,4 +1,3 @@
-using System.Globalization;
 using Nimbrook.Engine;
 using Nimbrook.Local;
 using Xunit;
@@ -49,28 +48,43 @@ public class ShoreMistTests
         });
     }
 
+    /// <summary>A tap on its mist, and one on the price.</summary>
     [Fact]
-    public void Land_for_gems_is_paid_once() => Fresh.Start(static () =>
+    public void Land_for_sale_is_bought_by_who_taps_it() => Fresh.Start(static () =>
     {
+        const int Gems = 5000;
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
-        foreach (var land in ExLandC.LandsOfShore)          // its size stands on the panel
-            Assert.Equal((land.Id, land.Pieces), (land.Id, Board.Instance.m_fogMap!.FogAreas.Values.Single(area => ExLandC.Under(area) == land).Fog.Count));
+        IslandTools.SkipLessons();
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, Gems, true);
+        foreach (string thing in new[] { "DI_A_StormPort_5", "DI_A_StormPort_Max" }) MatchObjectDefinition.GetDefinition(thing)!.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
 
-        int price = int.Parse(ExLandC.Instance.GetPrice(origin: true, ExLandC.LandId.IslandGemLand1), CultureInfo.InvariantCulture);
-        Currencies.SetCurrencyAmount(CurrencyID.Premium, price * 2, true);
-        for (int taps = 0; taps < 2; taps++) ExLandC.Instance.Purchase(PremiumCurrencyPackDefinition.IslandGemLand1);
-        Assert.True(game.Until(static () => Mist(FogGroupID.DIG1) == null));
-        Assert.Equal(price, Currencies.Premium);
-        Assert.NotNull(Board.Instance.GetCell(5, 1));
+        int price = 0;
+        foreach (var land in ExLandC.LandsOfShore)
+        {
+            var mist = Board.Instance.m_fogMap!.FogAreas.Values.Single(area => ExLandC.Under(area) == land);
+            Assert.Equal((land.Id, land.Pieces), (land.Id, mist.Fog.Count));        // its size stands on the panel
+            CameraManager.Instance.CenterAt(mist.m_drawnObject.Position2D);
+            game.Seconds(1);
+            game.Tap(Newcomer.On(mist.m_drawnObject.Position2D));
+            game.Seconds(1);
+            game.Tap("Buy");
+            Assert.True(game.Until(() => !mist), $"{land.Id} is still covered");
+            price += land.BillingId == 0 ? ExLandC.Instance.GetGemPrice(origin: true, land.Id) : 0;
+            Assert.Equal((Gems - price, true), (Currencies.Premium, ExLandC.Instance.LandIsUnlock(land.SaveId)));
+        }
+        Assert.Equal(2, InnerMetrics.NumPurchasesMade);
+        Assert.Empty(game.Errors);
     });
 
     static ShoreMist? Mist(FogGroupID group) => ShoreMist.At(group);
 
     static GameHost Start(ISettingsStore store, string folder)
     {
+        var options = new LocalOptions();
+        Assert.True(options.TrySet("shop", "buy"));
         bool isFirstStart = !store.Has(LocalSaveManager.Single.StatePolicy);
-        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Level = Consts.LEVEL_ISLAND, Seed = 5 });
+        var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), options), Settings = store, Level = Consts.LEVEL_ISLAND, Seed = 5 });
         if (isFirstStart) PlayedStart.Enter(game);
         Assert.True(game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_ISLAND && !QmSaveLoad.BlockSave(true)));
         return game;

@@ -131,6 +131,42 @@ public class ShoreShopTests
         Assert.Equal(0, small.Left);
     });
 
+    /// <summary>Nobody hatches on the shore. Chests cost more with each that lies there, and both come back.</summary>
+    [Fact]
+    public void The_shore_sells_eggs_for_home_and_chests_for_here() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        IslandTools.CrossOver();
+        Assert.True(game.Until(static () => Game.InDemonIsland && !QmSaveLoad.BlockSave(true)));
+        IslandTools.SkipLessons();
+        (Currencies.Emblems, Currencies.Premium) = (5000, 5000);
+        ShopWare egg = UberShopSystem.WaresOf(ShopTab.Egg).First(), chest = UberShopSystem.WaresOf(ShopTab.Chest).First();
+        int price = chest.GetCurrentCost();
+        UberShopSystem.OpenAt(ShopTab.Egg);
+        game.Seconds(1);
+        game.Tap("Eggs/Shelves/Cards/Card/Plate");
+        game.Seconds(1);
+        game.Tap("UIPanel_ConfirmPurchase/Container/Pay");
+        game.Seconds(1);
+        Assert.Contains(GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME), waiting => waiting.Key.prefabName == egg.PrefabName);
+        Assert.Equal((true, "Back tomorrow"), (egg.IsSoldOut, egg.SoldOutText));
+
+        UberShopSystem.OpenAt(ShopTab.Chest);
+        game.Seconds(1);
+        for (int i = 0; i < 3; i++)
+        {
+            game.Tap("Chests/Shelves/Cards/Card/Plate");
+            game.Seconds(1);
+        }
+        Assert.Equal((3, true), (GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_ISLAND).Single(waiting => waiting.Key.prefabName == chest.PrefabName).Value, chest.IsSoldOut));
+        Assert.NotNull(DrawnObject.CreateInFreeCell(chest.PrefabName).Result);
+        Assert.True(chest.GetCurrentCost() > price);
+        UberShopSystem.UpdateIslandItemsShop(force: true);
+        Assert.False(chest.IsSoldOut);
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>The first time with Wick's help. What he leads to costs nothing.</summary>
     [Fact]
     public void Whoever_has_no_vigour_left_finds_a_helping() => Fresh.Start(static () =>

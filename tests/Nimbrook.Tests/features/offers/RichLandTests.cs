@@ -128,6 +128,23 @@ public class RichLandTests
         }
     });
 
+    /// <summary>Before it is for sale it says how much Glow is missing.</summary>
+    [Fact]
+    public void Its_mist_answers_a_touch_on_any_day() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Camp(folder.Path);
+        DrawnObject.TotalDragonPower = 3;
+        foreach (var land in ExLandC.Lands)
+        {
+            Component_FogArea.TapAt(Board.Instance.m_fogMap!.FogAreas.Values.Single(area => ExLandC.Under(area) == land).Fog[0].Position2D);
+            Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_PremiumLandInfo)), $"{land.Id}");
+            Assert.Matches(@"^3 / \d+$", ((Component_Vexa_PremiumLand)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_PremiumLandInfo)!).NeedsGlowText.Text);
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(1);
+        }
+    });
+
     [Fact]
     public void Lucky_days_bring_a_land_for_less_or_gems_on_top() => Fresh.Start(static () =>
     {

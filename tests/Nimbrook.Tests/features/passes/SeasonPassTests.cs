@@ -150,11 +150,16 @@ public class SeasonPassTests
         while (Pass.m_curentLevel < 25) Pass.FinishTask();
         OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingIDGold, """{"billingId":38}"""));
         Assert.Equal((30, 2, true, 60), (Pass.m_curentLevel, Pass.vipLevel, Pass.m_isPayGoldPass, Pass.CanReceiveCount));
+        for (int badge = 2; badge <= BattlePassData.VIP_LEVEL_MAX; badge++) Assert.NotEqual(GoldenRow(badge - 1), GoldenRow(badge));
+        Assert.Equal(GoldenRow(2), string.Join(' ', Pass.Waiting().Where(static gift => gift.IsPaid).Select(static gift => Tell(gift.Item))));
         Assert.Equal((TradeResult.Done, TradeResult.SoldOut, 850), (Pass.BuyDLC(), Pass.BuyDLC(), Currencies.Premium));
         Assert.Equal(0.2f, BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed));
         Assert.Equal(60, Pass.ReceiveAll()!.Count);
         Assert.Null(Pass.ReceiveAll());
         Assert.Empty(game.Errors);
+
+        static string GoldenRow(int badge) => string.Join(' ', Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(level => Tell(BattlePassData.GetData(level)!.PayReward(badge, may.Month))));
+        static string Tell(RewardItem gift) => $"{gift.PrefabName},{gift.Num}";
     });
 
     [Fact]

@@ -123,6 +123,30 @@ public class DailyTaskTests
         }
     });
 
+    /// <summary>In two weeks each of them comes by, and none needs money.</summary>
+    [Fact]
+    public void Films_purchases_and_spent_gems_count_for_a_grown_camp() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+        DrawnObject.TotalDragonPower = 60;
+        var counted = new HashSet<TaskType>();
+        for (int day = 1; day <= 14; day++)
+        {
+            TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(2031, 5, day, 12, 0, 0, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
+            DailyTaskSystem.Instance.UpdateDailyTaskData();
+            DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.WatchVideo);
+            Do("UberShopBuy Home_Chest_1");
+            GameTaskHandler.TryTriggerAction(GameActionTypeID.Diamond, 10, false);
+            counted.UnionWith(DailyTaskSystem.Instance.DailyTasks.Where(static task => task.Complete).Select(static task => task.Data.TaskType));
+        }
+        Assert.Equal([TaskType.WatchVideo, TaskType.BuyItem, TaskType.Diamond], counted.Order());
+        Assert.Empty(game.Errors);
+    });
+
     [Fact]
     public void What_is_done_stays_with_its_task_when_an_update_puts_another_before_it() => Fresh.Start(static () =>
     {

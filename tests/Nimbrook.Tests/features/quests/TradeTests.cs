@@ -116,7 +116,8 @@ public class TradeTests
         using var game = Start(new MemoryStore(), folder.Path);
         Trade.TradeSomeDays(0);
         var begun = Trade.quest.activeQuestInfo!;
-        begun.requestedItemCount = 3;
+        (begun.requestedItemId, begun.requestedItemCount) = ("Fruit_Berries", 3);
+        var bush = DrawnObject.CreateInFreeCell("Green_Tree_3").Result!;
         Give();
         foreach (int days in (int[])[1, 2, 40])
         {
@@ -136,6 +137,18 @@ public class TradeTests
         Trade.OnEnterCamp();
         Assert.Equal((0, 1), (Trade.GetCollectedItemCount, DrawnObject.GetDefObject(begun.requestedItemId)?.Count));       // it lies on the land again
         Assert.NotSame(begun, Trade.quest.activeQuestInfo);
+
+        begun = Trade.quest.activeQuestInfo!;
+        (begun.requestedItemId, begun.requestedItemCount) = ("Fruit_Berries", 3);
+        Give();
+        bush.DestroyDrawnObject_Immediate();                    // no berries will come any more
+        SetDate(may.AddDays(41));
+        Trade.OnEnterCamp();
+        Assert.Same(begun, Trade.quest.activeQuestInfo);
+        SetDate(may.AddDays(42));
+        Trade.OnEnterCamp();
+        Assert.NotSame(begun, Trade.quest.activeQuestInfo);
+        Assert.Single(DrawnObject.GetDefObject("Fruit_Berries")!);
         Assert.Empty(game.Errors);
     });
 
@@ -145,7 +158,8 @@ public class TradeTests
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
         Trade.TradeSomeDays(0);
-        foreach (var level in LevelDataManager.LevelData.Values.Take(4)) level.TimesWon = 1;
+        foreach (var level in LevelDataManager.LevelData.Values)
+            if (LevelDataManager.GetNumLevelsWon() < 10) level.TimesWon = 1;
         foreach (string thing in (string[])["Mushroom_2", "Dreamflower_4", "Dreamflower_2", .. Enumerable.Repeat("Fruit_Berries", 5)]) Assert.True(DrawnObject.CreateInFreeCell(thing).IsCompletedSuccessfully);
 
         var asked = Enumerable.Range(0, 30).Select(static _ => Trade.ChooseNewQuest()!.requestedItemId).ToHashSet();

@@ -90,8 +90,7 @@ public class LandBoardTests
             var (place, things) = (Ranks.RankIdx, PlayedStart.Tell());
 
             PlayedStart.SkipLessons(game);
-            UIPanel_Common_Rank_EnterPanel.OnEventLevelRankClick();
-            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank_EnterPanel)));
+            Assert.True(game.Until(static () => UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank_EnterPanel)));      // it introduces itself, and never again
             game.Seconds(2);
             game.Tap("Container/See");
             game.Seconds(2);
@@ -104,7 +103,7 @@ public class LandBoardTests
             Assert.True(game.Until(static () => EventArea.Here != null && Game.GameState == GameStateID.InLevel && !QmSaveLoad.BlockSave(true)));
             Assert.Equal((land, 700, things), (Game.CurrentLevelID, Game.Instance.CurrentLevel!.Points, PlayedStart.Tell()));
             game.Seconds(5);
-            Assert.Equal(place, Ranks.RankIdx);
+            Assert.Equal((place, false), (Ranks.RankIdx, UIManager.HasUI()));
             Assert.Empty(game.Errors);
         });
     }

@@ -79,6 +79,25 @@ public class BusyCreaturesTests
         Assert.Equal(row.Split(' ')[1], $"{most}");
     });
 
+    /// <summary>Two taps on work while everybody sleeps: somebody comes where the player may wake them, and only one.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void A_sleeper_is_woken_for_work_by_who_may_do_so(bool mayWake, int come) => Fresh.Start($"{mayWake} {come}", static row =>
+    {
+        string[] given = row.ToLowerInvariant().Split(' ');
+        RemoteCfgC.Instance.RequestSuccess((Dictionary<string, object?>)QuenbyJson.Deserialize($$$"""{"switches":{"dragon_sleep_manual_control_enabled":{{{given[0]}}}}}""")!);
+        var board = Camp();
+        board.Place(Burrow, 6, 1);
+        var sleepers = new[] { Hatch(), Hatch() };
+        foreach (var one in sleepers) Assert.True(one.TrySendToSleep());
+        for (int i = 0; i < 600 && !Array.TrueForAll(sleepers, static one => one.HomeCurrentlyInside != null); i++) board.Frames();
+        var flower = board.Place(Flower, 2, 1);
+
+        Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(flower).Wait();
+        Assert.Equal(given[1], $"{sleepers.Count(one => one.HomeCurrentlyInside == null && one.MonsterState == MonsterStateID.Harvest)}");
+    });
+
     [Fact]
     public void The_assistant_offers_no_merge_with_a_sleeper() => Fresh.Start(static () =>
     {

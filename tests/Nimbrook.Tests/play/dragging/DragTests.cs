@@ -89,13 +89,15 @@ public class DragTests
     [InlineData("4.5,1.5 2.4,2.2 five", false)]         // there are two more: he gathers five, and wants this one beside the others
     [InlineData("4.5,1.5 2.5,1.5 2.5,2.2 five", false)]
     [InlineData("4.5,1.5 2.5,1.5 five", true)]          // or does not
+    [InlineData("4.5,1.5 2.4,2.2 fifth", true)]         // the two lie with the others: this one is the fifth
     public void Nobody_has_to_hit_a_cell_exactly_to_merge(string way, bool merges) => Fresh.Start($"{way}={merges}", static row =>
     {
-        string[] parts = row.Split('='), steps = parts[0].Replace(" five", "").Split(' ');
-        int others = parts[0].EndsWith("five") ? 2 : 0;
+        string[] parts = row.Split('='), steps = parts[0].Replace(" five", "").Replace(" fifth", "").Split(' ');
+        bool isFifth = parts[0].EndsWith("fifth");
+        int others = isFifth || parts[0].EndsWith("five") ? 2 : 0;
         var board = MergeBoard.Of(6, 4);
         foreach (int x in new[] { 0, 1 }) board.Place("Dreamflower_1", x, 1);
-        for (int x = 0; x < others; x++) board.Place("Dreamflower_1", 4 + x, 3);
+        for (int x = 0; x < others; x++) board.Place("Dreamflower_1", isFifth ? x : 4 + x, isFifth ? 0 : 3);
         board.Place("Dreamflower_1", 4, 1).Node.GetOrAdd<BoxOutline>().Size = new(4);
         board.Frames(5);
         board.Press(Point(steps[0]));
@@ -105,7 +107,7 @@ public class DragTests
         if (steps.Contains("lost")) board.LoseFocus();
         board.Release(Point(steps[^1]));
         board.Frames(150);
-        Assert.Equal(bool.Parse(parts[1]) ? (others, 1) : (3 + others, 0), (MergeBoard.Count("Dreamflower_1"), MergeBoard.Count("Dreamflower_2")));
+        Assert.Equal(isFifth ? (0, 2) : bool.Parse(parts[1]) ? (others, 1) : (3 + others, 0), (MergeBoard.Count("Dreamflower_1"), MergeBoard.Count("Dreamflower_2")));
 
         static Vector2 Point(string step) => step.Split(',') is var at
             ? new Vector2(

@@ -47,6 +47,29 @@ public class GlowTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>The view drives to land that opens. Who drags something meanwhile has it in his hand, and the land comes all the same.</summary>
+    [Fact]
+    public void Whoever_plays_on_while_the_view_drives_keeps_what_he_drags() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        game.Seconds(5);
+        UIManager.Instance.CloseAllUI();
+        var mist = Board.Instance.FindMinFirstFogAreaInAHomeArea()!;
+        while (!mist.HasEnough) DrawnObject.CreateInFreeCell(Consts.ElfPath_Dragon_Crimson_1).Wait();
+        Assert.True(game.Until(static () => Game.IsFlyDragonToUnFog));
+        game.Seconds(0.6f);
+
+        var thing = DrawnObject.GetAllDrawnObjects().First(static one => one is not Being && one.IsInADraggableState() && one.IsInView && one.m_metaCell is not null);
+        game.Play($"0 down {Newcomer.On(Globals.Vec2(thing.DrawnCenter))}\n+0.3 move 960,540");
+        Assert.Equal((thing, false), (MasterObjectMover.Dragged, Game.IsFlyDragonToUnFog));
+        game.Play("0 up");
+        Assert.True(game.Until(() => !mist));
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>The mist would lead in a circle: it lifts for brooklings, and they come from eggs.</summary>
     [Theory]
     [InlineData(0, false)]

@@ -60,6 +60,25 @@ public class TipTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>Behind a panel it waits. By then the friends may have left their bubble.</summary>
+    [Theory]
+    [InlineData("still there")]
+    [InlineData("taken")]
+    public void What_is_no_longer_so_is_not_said(string then) => Fresh.Start(then, static then =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        GameUtil.ShowGenericPopup("a", "b");
+        game.Seconds(1);
+        bool isSo = true;
+        Assert.False(TomeTip.Tell("Tip_GetLevelElf2", static () => { }, isSo: () => isSo));
+        isSo = then == "still there";
+        UIManager.Instance.CloseAllUI();
+        game.Seconds(2);
+        Assert.Equal(isSo, TomeTip.GetTip("Tip_GetLevelElf2")!.IsOnDisplay);
+    });
+
     /// <summary>That has somebody of its own who speaks.</summary>
     [Fact]
     public void A_tip_over_the_map_steps_back_when_a_panel_comes() => Fresh.Start(static () =>

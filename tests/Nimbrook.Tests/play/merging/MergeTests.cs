@@ -128,6 +128,48 @@ public class MergeTests
         Assert.Equal(before - int.Parse(parts[2]), MergeBoard.Count(Flower));
     });
 
+    /// <summary>A flower is dropped on the last thing of the row. That finds two free places as near: beside an egg that has a wish egg, or two eggs, and alone.</summary>
+    [Theory]
+    [InlineData("wish egg . egg")]
+    [InlineData("egg wish . egg")]
+    [InlineData("egg egg . wish")]
+    public void Making_way_spends_no_wish_egg(string things) => Fresh.Start(things, static things =>
+    {
+        var board = MergeBoard.Of(6, 1);
+        PlaceRow(board, things);
+        var flower = board.Place(Flower, 5, 0);
+        for (int time = 0; time < 8; time++)                // chance decides between places that are equally good
+        {
+            board.Drag(new(5, 0), new(3, 0));
+            Assert.Same(flower, board.At(3, 0));
+            Assert.Equal((2, 1), (MergeBoard.Count("Dragon_Rock_0"), MergeBoard.Count("Element_SoulEgg_5")));
+            board.Drag(new(3, 0), new(5, 0));
+            board.Drag(new(4, 0), new(3, 0));
+        }
+    });
+
+    /// <summary>Three eggs merge without it, whichever of the four comes last.</summary>
+    [Theory]
+    [InlineData("egg egg wish . . . egg")]
+    [InlineData("egg egg egg . . . wish")]
+    public void A_wish_egg_that_is_not_needed_comes_back(string things) => Fresh.Start(things, static things =>
+    {
+        var board = MergeBoard.Of(7, 1);
+        PlaceRow(board, things);
+        board.Drag(new(6, 0), new(3, 0));
+        Assert.Equal((0, 1, 1), (MergeBoard.Count("Dragon_Rock_0"), MergeBoard.Count("Element_SoulEgg_5"), MergeBoard.Count("Dreamflower_3")));
+    });
+
+    static void PlaceRow(PlayedBoard board, string things)
+    {
+        int x = 0;
+        foreach (string thing in things.Split(' '))
+        {
+            if (thing != ".") board.Place(thing == "egg" ? "Dragon_Rock_0" : "Element_SoulEgg_5", x, 0);
+            x++;
+        }
+    }
+
     /// <summary>As on the Far Shore, and in the camp for whoever wants it. Beside their like they stay, and can be taken up again.</summary>
     [Fact]
     public void Where_things_merge_on_top_they_may_lie_side_by_side() => Fresh.Start(static () =>
@@ -142,10 +184,13 @@ public class MergeTests
         Assert.Equal((3, 0), (MergeBoard.Count(Flower), MergeBoard.Count(Next)));
         Assert.True(DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing.Idle));
 
-        board.Drag(new(2, 0), new(1, 0));
+        var move = MergeMove.ToMerge(Flower)!;          // what a hint shows is what merges
+        board.Drag(Place(move.Thing.m_metaCell!.Anchor), Place(move.Target));
         board.Frames(180);
         Assert.Equal((0, 1), (MergeBoard.Count(Flower), MergeBoard.Count(Next)));
         BoardChecker.Check(board.Board);
+
+        static Vector2 Place(Cell cell) => new(cell.m_xIndex, cell.m_yIndex);
     });
 
     /// <summary>On a merging day each three give one more, and fives nothing beyond theirs.</summary>
@@ -245,6 +290,7 @@ public class MergeTests
     [InlineData(0, 1, 2, true)]
     [InlineData(1, 0, 2, true)]
     [InlineData(2, 0, 1, true)]
+    [InlineData(0, 1, 0, true)]                         // on the wish egg itself
     [InlineData(0, 1, 3, false)]
     public void An_egg_may_come_last_to_a_soul_egg(int soulAt, int eggAt, int dropAt, bool merges) => Fresh.Start($"{soulAt} {eggAt} {dropAt} {merges}", static row =>
     {

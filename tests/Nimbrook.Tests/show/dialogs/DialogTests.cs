@@ -56,6 +56,10 @@ public class DialogTests
             Assert.DoesNotContain(covered, there => Vector3.Abs(there.Center - place.Center) * 2 is var apart && apart.X < there.Size.X + place.Size.X && apart.Y < there.Size.Y + place.Size.Y);
             covered.Add(place);
         }
+
+        // Beside a pillar there is room for most of a long one, but not for all of it.
+        var besidePillar = RoomToSpeak.PlaceFor(new(default, new(640, 90, 0)), new Box(default, new(700, UiRoot.DesignHeight, 0)));
+        Assert.InRange(MathF.Abs(besidePillar.Center.X), 0, (UiRoot.DesignWidth - 640) / 2);
     });
 
     static Box FromMiddle(Box there)

@@ -162,11 +162,7 @@ public class EffectTests
         string[] words = row.Split(' ');
         var screen = new TestScreen();
         var all = new Node("All");
-        for (int i = 0; i < int.Parse(words[1]); i++)
-        {
-            var one = new Node("Sparks", all).Add<CriticalMassRemoval>();
-            (one.m_removalType, one.m_objectToRemoveForOptimization) = (Enum.Parse<MassRemovalTypeID>(words[0]), one.Node);
-        }
+        for (int i = 0; i < int.Parse(words[1]); i++) new Node("Sparks", all).Add<CriticalMassRemoval>().m_removalType = Enum.Parse<MassRemovalTypeID>(words[0]);
         screen.Frames(2);
         Assert.Equal(int.Parse(words[2]), all.Children.Count);
     });

@@ -5,7 +5,7 @@ namespace Nimbrook.Tests;
 
 public class HudButtonTests
 {
-    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit MergingBtn";
+    const string Everywhere = "Btn_Settings Coins Gems", OnlyHome = "TodayBtn CampBtn TasksAtHome UberShopButton Energy Stone Glow Profile btn_Home_ChooseLevel", OnlyAway = "btn_Level_Exit";
 
     /// <summary>The same camp before and after an islet, which was won once already. The post comes with the third one, the lock with the sixth.</summary>
     [Fact]
@@ -114,6 +114,35 @@ public class HudButtonTests
         UIManager.Instance.GetLastShowingUI()!.Node.AllBelow(cards);
         Assert.Equal(3, cards.Count);
         Assert.Empty(game.Errors);
+    });
+
+    /// <summary>With all that can be unfolded, in a narrow window and in wide ones.</summary>
+    [Fact]
+    public void A_tap_on_a_button_meets_no_other() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        Features.All[0].Buttons = [.. Features.All[0].Buttons, .. Enumerable.Range(1, 3).Select(static order => new HudButton($"seldom{order}", HudRow.More) { Icon = "icon_film", Shows = static _ => true })];
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        var covered = new List<string>();
+        foreach (Action visit in new[] { () => { }, () => Go(game, "Level_1_2"), () => DriftlandTests.Visit(game, EventLevelID.Undead) })
+        {
+            visit();
+            game.Seconds(3);
+            var hud = UIPanel_MainPanel.Current!;
+            hud.InfoldBtn.ForceUnfold();
+            foreach (var (width, height) in new[] { (1280, 960), (1920, 1080), (2560, 1080) })
+            {
+                ((NullBackend)App.Backend).Screen = (width, height, 96);
+                game.Seconds(1);
+                foreach (var button in Features.All.SelectMany(static feature => feature.Buttons))
+                    if (hud.Button(button.Name) is { IsShown: true } node && node.Get<Touchable>() != null && node.Get<Widget>() is { } shape
+                        && Ui.At(GuiManager.UICamera!.ToScreen(shape.Bounds.Center)) is var met && !$"{met}".StartsWith($"{node}", StringComparison.Ordinal))
+                        covered.Add($"{Game.CurrentLevelID}, {width} x {height}: {button.Name} below {met}");
+            }
+        }
+        Assert.Empty(covered);
     });
 
     static void Go(GameHost game, string place)

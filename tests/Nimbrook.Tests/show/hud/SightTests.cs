@@ -19,6 +19,21 @@ public class SightTests
         Assert.Equal((movedX, movedY), (MathF.Round(view.X, 2), MathF.Round(view.Y, 2)));
     }
 
+    /// <summary>Neither the sign that tells what comes next nor, on an islet, anything that stands there.</summary>
+    [Theory]
+    [InlineData("Level_4_6")]
+    [InlineData("Level_5_2")]
+    [InlineData("Level_Event_Undead")]
+    [InlineData("Level_Event_PolarKingdom")]
+    public void The_first_look_at_a_land_hides_nothing(string place) => Fresh.Start(place, static place =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.EnterIslet(folder.Path, place);
+        game.Seconds(2);
+        Assert.True(Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { IsWholeInView: false });
+        if (Game.InALevelArea) Assert.DoesNotContain(Board.Instance.AllCells, static cell => cell is { Fogged: false, Occupied: true } && !FreeView.Shows(cell.Center, cell.Center));
+    });
+
     /// <summary>He looked at the far end of his camp last. On the same evening he finds it so.</summary>
     [Fact]
     public void A_new_day_begins_where_the_next_sign_is_seen()

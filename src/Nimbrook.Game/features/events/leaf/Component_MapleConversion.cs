@@ -1,10 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>When all leaf land is open, what is left of the seasons only adorns the camp. A tap on it offers coins or gems for it.</summary>
-public sealed class Component_MapleConversion : OutsideTap
+/// <summary>When all leaf land is open, what is left of the seasons only adorns the camp. A small bubble over it shows the coins, gems or chest that it can turn into.</summary>
+public sealed class Component_MapleConversion : Component
 {
     const string SmallFlower = "Dreamflower_2";
-    const float RoomForGain = 116;
+    const float RoomForGain = 58, Growth = 0.25f, PunchSeconds = 0.4f;
 
     static readonly string[] byLevel =                  // of the thing, from 1
         [
@@ -13,20 +13,38 @@ public sealed class Component_MapleConversion : OutsideTap
             "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4",
         ];
 
+    static readonly Dictionary<DrawnObject, Component_MapleConversion> shown = [];
+
     public Image gain = null!;                          // of the template
 
     DrawnObject forObject = null!;
     MatchObjectDefinition targetDefinition = null!;
 
-    /// <summary>Only one is shown: a tap anywhere else closes it. False where the thing still has a use.</summary>
-    public static bool OfferFor(DrawnObject thing)
+    /// <summary>Each thing that has lost its use gets one, however it came here.</summary>
+    public static void ShowAll()
     {
-        if (!Game.InHomeCampArea || Game.Visiting || thing.Unbuilt || !thing.IsOfLeafActivity || !LeafActivityManager.Instance.IsFinishAllFogMap) return false;
-        if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySwitch_Popup, thing).Alive()?.Get<Component_MapleConversion>() is not { } bubble) return false;
+        if (!Game.InHomeCampArea || Game.Visiting || Game.GameState != GameStateID.InLevel || !LeafActivityManager.Instance.IsFinishAllFogMap) return;
 
-        bubble.forObject = thing;
-        bubble.targetDefinition = GetMapleConversionDefinition(thing);
+        foreach (var (kind, things) in DrawnObject.DrawnObjectLists)
+            if (LeafThings.IsOfLeafActivity(kind))
+                foreach (var thing in things)
+                    if (thing is { Idle: true, Dead: false, InFog: false } && !thing.Unbuilt && !shown.ContainsKey(thing)) ShowOver(thing);
+    }
+
+    static void ShowOver(DrawnObject thing)
+    {
+        if (StaysOverThing.Make(Consts.MapleLeaf_ActivitySwitch_Popup, thing).Alive()?.Get<Component_MapleConversion>() is not { } bubble) return;
+
+        (shown[thing], bubble.forObject, bubble.targetDefinition) = (bubble, thing, GetMapleConversionDefinition(thing));
         bubble.gain.ShowFitted(PrefabDB.PictureOf(bubble.targetDefinition.PrefabName), RoomForGain);
+    }
+
+    /// <summary>A tap on the thing itself does nothing any more but point to its bubble.</summary>
+    public static bool PointTo(DrawnObject thing)
+    {
+        if (shown.GetValueOrDefault(thing).Alive() is not { } bubble) return false;
+
+        Tween.PunchScale(bubble.gain.Node, new(Growth, Growth, 0), PunchSeconds);
         return true;
     }
 
@@ -42,13 +60,17 @@ public sealed class Component_MapleConversion : OutsideTap
         return level >= 1 && level <= byLevel.Length ? byLevel[level - 1] : SmallFlower;
     }
 
-    public override void Hide() => Node.Destroy();
+    protected override void OnDestroyed()
+    {
+        foreach (var (thing, bubble) in shown)
+            if (bubble == this) { shown.Remove(thing); return; }
+    }
 
     public void Clicked()
     {
-        Hide();
         if (forObject.Alive() is not { Idle: true } thing) return;
 
+        Node.Destroy();
         thing.Deselect();
         Convert(thing).Forget();
     }

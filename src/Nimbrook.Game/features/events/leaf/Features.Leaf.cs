@@ -23,9 +23,13 @@ public static partial class Features
         ],
         MistKey = LeafMist.Over,
         GameReady = LeafActivityManager.Instance.RequestConfig,
-        Tapped = Component_MapleConversion.OfferFor,
+        Tapped = Component_MapleConversion.PointTo,
         PlaceReady = LeafTreeKeeper.Plant,
-        EverySecond = LeafActivityManager.Instance.Refresh,
+        EverySecond = static () =>
+        {
+            LeafActivityManager.Instance.Refresh();
+            Component_MapleConversion.ShowAll();
+        },
         Tools = LeafTools.All,
         Gallery =
         [

@@ -29,6 +29,9 @@ public static class LeafBall
         foreach (var ball in taken) Fly(DrawnObject.CreateIcon_ForInWorld(ball.Definition!.PrefabName, ball.Position3D).Result.Alive()?.m_root, area.m_drawnObject.Position3D);
     }
 
+    /// <summary>One that a tap would take.</summary>
+    public static DrawnObject? InCamp => All().FirstOrDefault(static ball => ball.AvailableForGeneralUse);
+
     static IEnumerable<DrawnObject> All() => DrawnObject.DrawnObjectLists.Where(static kind => kind.Key.IsLeafActivityPoint).SelectMany(static kind => kind.Value);
 
     static void LookAt(Component_FogArea area)

@@ -5,13 +5,14 @@ static class LeafThings
 {
     const float BelowThing = 0.2f, AboveThing = 0.3f;   // from where a leaf ball hops, and to where
 
+    internal static bool IsOfLeafActivity(MatchObjectDefinition kind) => kind.HasCategory(CategoryID.MapleChest) || kind is { IsLeafActivityPoint: true } or { leafActivityType: > LeafActivityType.NONE and < LeafActivityType.MaxActivityId };
+
     extension(DrawnObject thing)
     {
         internal Component_LeafConstructible? leafConstructible => thing.Unbuilt as Component_LeafConstructible;
 
         /// <summary>Its only use is the season's land.</summary>
-        internal bool IsOfLeafActivity => thing.HasCategory(CategoryID.MapleChest)
-            || thing.Definition is { IsLeafActivityPoint: true } or { leafActivityType: > LeafActivityType.NONE and < LeafActivityType.MaxActivityId };
+        internal bool IsOfLeafActivity => thing.Definition is { } kind && LeafThings.IsOfLeafActivity(kind);
 
         /// <summary>A merge has made it, but it is not there before it is built.</summary>
         internal bool MustBeBuilt => thing.Unbuilt || thing.CreatedByMatch && thing.Definition is { IsLeafActivityBuild: true, LeafActivityObjBuildSec: >= 0 } && !LeafActivityManager.Instance.IsFinishAllFogMap;

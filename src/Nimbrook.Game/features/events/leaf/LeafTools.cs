@@ -19,6 +19,10 @@ static class LeafTools
         {
             for (int i = 1; i <= 5; i++) DrawnObject.CreateInFreeCell($"Leaf_Chest_{i}").Forget();
         }),
+        new("open all leaf land", static () =>
+        {
+            foreach (var area in Board.Instance.m_fogMap!.LeafActivityCurFogAreas.ToArray()) area.Unfog();
+        }),
         new("the great tree gives again", static () => LocalSaveManager.DeleteKey(Consts.MapleLeaf_RewardClaim)),
     ];
 

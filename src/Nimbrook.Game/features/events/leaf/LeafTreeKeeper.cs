@@ -35,7 +35,7 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         ? last
         : default;
 
-    static bool IsRewardReady => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && LeafActivityManager.Instance.IsActivityNow && CheckTimeTreeReward(Last);
+    internal static bool IsRewardReady => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel && LeafActivityManager.Instance.IsActivityNow && CheckTimeTreeReward(Last);
 
     static readonly Vector2 place = new(28.4f, 28.6f);  // on the map of the camp, beside the leaf land
 

@@ -22,3 +22,8 @@ public sealed class DailyQuestShipClick : Component
 
     public void Click_AirShip() => UIPanel_DailyQuest_Help.Show();
 }
+
+public sealed partial class Component_DailyQuest_Ship
+{
+    partial void ShowWishOfNeighbour() => DailyQuestShipClick.ShowAbove(Node);
+}

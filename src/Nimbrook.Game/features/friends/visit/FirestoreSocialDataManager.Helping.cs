@@ -52,6 +52,7 @@ public sealed partial class FirestoreSocialDataManager
                 string note = $"{HelpNote}{uid}_{Today}";
                 App.Settings.Transaction(() => OfferNotes.Put(note, $"{ThingFor(wish)!.PrefabName},{wish.NeedCount},{ThanksFor(wish)}"));
                 if (await IsWritten()) (helped, why) = await AskToHelp(uid, note);
+                if (helped != null) VisitHasHelpItemCount -= wish.NeedCount;      // they lie there until he is back, but they are promised
             }
         }
         finally { callback?.Invoke(helped, why); }

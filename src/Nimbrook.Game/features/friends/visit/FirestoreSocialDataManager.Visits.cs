@@ -9,7 +9,6 @@ public sealed partial class FirestoreSocialDataManager
 
     public static LastState LastStateIn;                // when he left for the neighbour
     public static string VisitFirebaseId = "";          // whose camp it is
-    public static SaveData_PlayerMetaData? VisitUserData;
     public static int VisitLikesCount, VisitHasHelpItemCount;
     public static bool VisitLikesClicked;
 

@@ -6,11 +6,14 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
     const float SecondsUntilThanks = 1.6f;
 
     public UICommonIconItem neededIconItem = null!, thanks = null!;
-    public Label neededName = null!, requestedItemProgressLabel = null!, numCanHelpGive = null!, label_helpCount = null!, owned = null!;
+    public Label neededName = null!, requestedItemProgressLabel = null!, numCanHelpGive = null!, label_helpCount = null!, owned = null!, itemProgressCount = null!;
     public Slider requestedItemProgressBarImage = null!;
     public Image btnHelpFriend = null!;
     public Node btnHelped = null!, particleObj = null!;
     public Clips oldMan = null!;
+    public ScrollView scrollView = null!;
+    public Node UiHelpGrid = null!;
+    public UI_DailyQuest_Item cloneItem = null!;
 
     TaskHelpData? helpData;
     bool isAsking;
@@ -34,18 +37,39 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         neededIconItem.InitIconAsync(thing.PrefabName, 0);
         thanks.InitIconAsync(FirestoreSocialDataManager.ThanksFor(helpData), 1);
         neededName.Text = thing.Name;
-        owned.Text = LanguageManager.GetText("Friends/AtHome").With(FirestoreSocialDataManager.VisitHasHelpItemCount);
         numCanHelpGive.Text = LanguageManager.Count("Trade/Give", helpData.NeedCount);
         bool hasEnough = FirestoreSocialDataManager.VisitHasHelpItemCount >= helpData.NeedCount;
         UIGlobal.SetButtonLook(btnHelpFriend, numCanHelpGive, hasEnough ? UIBtnType.Green : UIBtnType.Grey);
         btnHelpFriend.Node.Get<Clips>()!.IsOn = hasEnough;
         ShowProgress(helpData.TotalCount - helpData.NeedCount);
+        SpawnHelpRewardItems(helpData);
+    }
+
+    /// <summary>How far his pass is, and whether its golden row is open.</summary>
+    void SpawnHelpRewardItems(TaskHelpData help)
+    {
+        foreach (var before in UiHelpGrid.Children.ToArray()) before.DestroyNow();
+        var (free, vip) = (DailyQuestManager.RowsOf(DailyQuestRewardData.DataGroups, help.RewardGroupIndex), DailyQuestManager.RowsOf(DailyQuestRewardData.VipDataGroups, help.RewardGroupIndex));
+        for (int i = 0; i < free.Count; i++)
+        {
+            var row = cloneItem.Node.Copy(UiHelpGrid).Get<UI_DailyQuest_Item>()!;
+            row.SetItemInfo(i, null, free, vip);
+            row.UpdateHelpItemInfo(help.FinishedRewardCount, help.IsBuyVip);
+        }
+        itemProgressCount.Text = LanguageManager.GetText("Trade/Number").With(Math.Min(help.FinishedRewardCount + 1, free.Count), free.Count);
+        scrollView.ContentChanged();
+    }
+
+    public override void OnShowEnd()
+    {
+        if (UiHelpGrid.Children.ElementAtOrDefault(helpData?.FinishedRewardCount ?? 0) is { } next) scrollView.GlideTo(next);
     }
 
     void ShowProgress(int given)
     {
         requestedItemProgressLabel.Text = $"{given}/{helpData!.TotalCount}";
         requestedItemProgressBarImage.Value = given / Math.Max(1f, helpData.TotalCount);
+        owned.Text = LanguageManager.GetText("Friends/AtHome").With(FirestoreSocialDataManager.VisitHasHelpItemCount);
         label_helpCount.Text = LanguageManager.GetText("Friends/HelpsLeft").With(
             Math.Max(0, FirestoreSocialDataManager.TaskAssistMaxCount - FirestoreSocialDataManager.TaskAssistCount), FirestoreSocialDataManager.TaskAssistMaxCount);
     }

@@ -28,7 +28,6 @@ public sealed partial class BuildObject : Workplace
 
     protected override int WorkSeconds => (int)(Definition?.Delay ?? 0);
     protected override bool IsLongWork => true;
-    protected override string CraftsmanLook => "Builder";
 
     /// <summary>While pieces are on their way it stays where it is.</summary>
     protected override bool IsAway => flying > 0;

@@ -27,6 +27,9 @@ public sealed partial class Worker
 
     public long SecondsLeft => IsIdle ? 0 : m_busyTimeStamp.SecondsLeft;
 
+    /// <summary>His template. The first one is the miner, as on the board beside the land.</summary>
+    public static string LookOf(Worker? worker) => worker == workers.FirstOrDefault() ? "Worker" : "Builder";
+
     public static Worker? GetIdleWorker() => workers.Find(static one => one.IsIdle);
     public static Worker? GetEarlyFinishWorker() => workers.Where(static one => !one.IsIdle).MinBy(static one => one.SecondsLeft);
     public static Worker? GetWorkerByTagret(DrawnObject? target) => target == null ? null : workers.Find(one => one.m_targetGuid == target.m_guid);

@@ -10,16 +10,13 @@ public abstract partial class Workplace
     Node? buildDelayIcon;
     long shownSecond = -1;
 
-    /// <summary>His template.</summary>
-    protected virtual string CraftsmanLook => "Worker";
-
     void ShowWork()
     {
         TryRemoveTapArrow();
         WakeUp();
         shownSecond = -1;
         m_clockTimer = Component_ClockTimer.Over(this, IsLongWork);
-        if (!visitor) m_workerDoing = CraftsmanFigure.Beside(this, CraftsmanLook);
+        if (!visitor) m_workerDoing = CraftsmanFigure.Beside(this, Worker.LookOf(Worker.GetWorkerByTagret(this)));
     }
 
     void HideWork()

@@ -6,9 +6,11 @@ public sealed class Component_ShowLoot : Component
     const float SecondsToCome = 0.35f, SecondsToGo = 0.13f, PictureSize = 96, Size = 1.25f;
     const float Lower = -0.08f;
 
+    static readonly Color begun = new(246 / 255f, 34 / 255f, 34 / 255f);     // something was taken out already
+
     // filled by the template
     public Node Bubble = null!, more = null!;
-    public Image itemIcon = null!;
+    public Image BackDrop = null!, itemIcon = null!;
     public Label count = null!;
 
     DrawnObject thing = null!;
@@ -23,14 +25,19 @@ public sealed class Component_ShowLoot : Component
 
         var shown = made.Get<Component_ShowLoot>()!;
         (shown.thing, shown.higher) = (thing, thing.TopAboveRoot + Lower);
-        shown.Show(promised ?? thing.CustomLootBundle.GetLootListPrefabNames());
+        if (promised != null) shown.Show(promised);
+        else shown.ShowFirst();
         shown.Follow();
         made.Scale = Vector3.Zero;
         Tween.Scale(made, Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(Size, Size, 1), SecondsToCome).With(Ease.OutBack);
         return shown;
     }
 
-    internal void ShowFirst() => Show(thing.CustomLootBundle.GetLootListPrefabNames());
+    internal void ShowFirst()
+    {
+        Show(thing.CustomLootBundle.GetLootListPrefabNames());
+        BackDrop.Color = thing.CustomLootBundle.Ready ? Color.White : begun;
+    }
 
     void Show(List<string> names)
     {

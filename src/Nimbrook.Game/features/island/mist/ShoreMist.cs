@@ -26,6 +26,9 @@ public sealed class ShoreMist : MistKey
     public static ShoreMist? Over(Component_FogArea area) => DemonIslandFogDefinition.TryGetDefinition(area.m_fogGroup, out var shore) ? new(area, shore!) : null;
     public static ShoreMist? At(FogGroupID group) => Board.Instance.GetFogArea(group).Alive()?.Key as ShoreMist;
 
+    /// <summary>Horns lift it. Land that is for sale asks for nothing but its price.</summary>
+    public override int Have => Area.IsAnyPremiumType ? Area.Need : Math.Min(Area.Need, Currencies.IslandPower);
+
     public override bool ShowsGlow => false;
     public override float SecondsBetweenBanks => 0.01f;
     public override MatchObjectDefinition? WaitsFor => shore.Missing;

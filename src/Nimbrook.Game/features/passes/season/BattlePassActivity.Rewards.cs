@@ -9,7 +9,7 @@ public sealed partial class BattlePassActivity
     public readonly record struct WaitingReward(int Level, bool IsPaid, RewardItem Item);
 
     public RewardItem? GetRewardNormal(int level) => BattlePassData.GetData(level)?.normalRewardMonthly;
-    public RewardItem? GetRewardPay(int level) => BattlePassData.GetData(level)?.PayReward(monthlyIndex, monthlyIndex);
+    public RewardItem? GetRewardPay(int level) => BattlePassData.GetData(level)?.PayReward(vipLevel, monthlyIndex);
 
     /// <summary>The greatest brookling that the golden row gives this month; of two alike the earlier one.</summary>
     public MonsterDefinition? GetRewardPayGoodDragon() =>

@@ -39,6 +39,9 @@ public sealed partial class BattlePassActivity
     /// <summary>What the next level asks for.</summary>
     public string TaskText => NextLevelData is { } next ? GoalText.Fill(next.levelTasklocKeyText, "", next.TargetCategory, next.levelTimesToComplete) : LanguageManager.GetText("UI/Battlepass/taskover");
 
+    /// <summary>With how far it is: "Harvest 8 times · 4/8".</summary>
+    public string TaskOnCard => TaskText is not [var first, .. var rest] ? "" : char.ToUpperInvariant(first) + rest + (NextLevelData == null ? "" : $" · {UITimesProgress}");
+
     public float TaskShare => NextLevelData is { levelTimesToComplete: > 0 and var all } ? (float)nextLevelTimesDoneSoFar / all : 1;
 
     /// <summary>Begins the season of this month. Only the badge stays. The first level is a present.</summary>

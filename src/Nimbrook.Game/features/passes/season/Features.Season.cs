@@ -32,7 +32,7 @@ public static partial class Features
                 IconNow = static () => BattlePassData.GetCustomIcon(BattlePassActivity.Instance.monthlyIndex),
                 News = static () => BattlePassActivity.Instance.CanReceiveCount,
                 Take = static () => BattlePassActivity.Instance.ReceiveAll(),
-                Task = static () => BattlePassActivity.Instance.TaskText is [var first, .. var rest] ? char.ToUpperInvariant(first) + rest : "",
+                Task = static () => BattlePassActivity.Instance.TaskOnCard,
                 Tapped = BattlePassSystem.ClickBattlePassBtn,
                 Shows = static place => place.IsAHomeArea && !GameCfgC.IsBlockPayment(),
                 After = TutorStep.Tip_BattlePass,

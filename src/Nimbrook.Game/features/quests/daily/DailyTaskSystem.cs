@@ -107,14 +107,22 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
     static int HushedLand => Game.InHomeCampArea && Game.GameState == GameStateID.InLevel ? Board.Instance.DeadCells.Count
         : LevelDataManager.LevelData[Consts.LEVEL_HOME]?.HomeStats is { } stats ? stats.m_unhealedLand - stats.m_fogTilesLeft : int.MaxValue;
 
-    /// <summary>The map has no islet left that could still bring something, or the camp no three alike, so not even one merge is possible.</summary>
-    static bool IsMissing(DailyTaskDataItem item) => item.Deed == GameActionTypeID.CompleteLevel && !LevelManager.HasIsletToWin || Game.InHomeCampArea && item.GoalType == GameActionTypeID.Match && item.TargetCategory is not (CategoryID.ANY or CategoryID.NONE)
-        && DrawnObject.CategoryObjects.GetValueOrDefault(item.TargetCategory)?.Where(static thing => thing is { Dead: false, InFog: false }).GroupBy(static thing => thing.Definition).Any(static alike => alike.Count() > DrawnObject.EnoughPartners) != true;
+    /// <summary>It can't be done today: nobody has to pay money for a task, or to merge what he does not have.</summary>
+    static bool IsMissing(DailyTaskDataItem item) => item.TaskType switch
+    {
+        TaskType.PlayLevel => !LevelManager.HasIsletToWin,
+        TaskType.WatchVideo => !AdManager.HasRewardAd(),
+        TaskType.Diamond => Currencies.Premium < item.TimesToComplete,
+        _ => item.GoalType == GameActionTypeID.Match && item.TargetCategory is not (CategoryID.ANY or CategoryID.NONE) && Game.InHomeCampArea && !HasThreeOf(item.TargetCategory),
+    };
 
-    static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => TaskDays.AnyAsksFor(deed, category)
+    static bool HasThreeOf(CategoryID category) => DrawnObject.CategoryObjects.GetValueOrDefault(category)?
+        .Where(static thing => thing is { Dead: false, InFog: false }).GroupBy(static thing => thing.Definition).Any(static alike => alike.Count() > DrawnObject.EnoughPartners) == true;
+
+    static bool IsAskedFor(GameActionTypeID deed, CategoryID category) => deed != GameActionTypeID.None && (TaskDays.AnyAsksFor(deed, category)
         || NewTutorTaskSystem.Instance.ActiveTasks.Any(task => task.GoalType == deed && task.TargetCategory == category)
         || ChainGoalManager.Instance.Running.Any(task => task.TaskType == deed && task.TargetCategory == category)
-        || LevelDataManager.LevelData[Consts.LEVEL_HOME]?.ActiveStarGoals.Exists(goal => !goal.Complete && goal.TargetCategory == category && DeedOf(goal) == deed) == true;
+        || LevelDataManager.LevelData[Consts.LEVEL_HOME]?.ActiveStarGoals.Exists(goal => !goal.Complete && goal.TargetCategory == category && DeedOf(goal) == deed) == true);
 
     static GameActionTypeID DeedOf(Goal goal) => goal.GoalType == GameActionTypeID.HaveHealedLand ? GameActionTypeID.HealLandCell : goal.GoalType;
 

@@ -146,14 +146,10 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public void UpdateChestStats()
     {
         for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
-        todayProgress.Text = ChestText(isToday: !DailyTaskSystem.ChestTakenToday);
+        todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").With(DailyTaskSystem.Instance.TodayTasksProgress);
         untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
         SayWhatWaits();
     }
-
-    internal void SayWhatChestNeeds(bool isToday) => UIManager.ShowUIFloatingText(ChestText(isToday), UILayer.Tip);
-
-    static string ChestText(bool isToday) => LanguageManager.GetText(isToday ? "DailyTask/Chest" : "DailyTask/NextChest").With(DailyTaskSystem.Instance.TodayTasksProgress);
 
     /// <summary>Beside a single gift one button is enough: that for all hangs on its card.</summary>
     void MergeButtons()

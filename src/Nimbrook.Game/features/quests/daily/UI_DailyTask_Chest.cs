@@ -25,12 +25,12 @@ public sealed class UI_DailyTask_Chest : Component
         Node.Scale = new(SelectChestBG.IsOn ? SizeOfToday : 1);
     }
 
-    /// <summary>Another than the one that can be taken says what is missing.</summary>
+    /// <summary>Another than the one that can be taken tells what may be in it.</summary>
     public void Event_ChestReceive()
     {
         if (!ReceiveChestBG.IsOn)
         {
-            panel.SayWhatChestNeeds(isToday: SelectChestBG.IsOn);
+            icon.OnInfo();
             return;
         }
         panel.GivesFrom = icon;

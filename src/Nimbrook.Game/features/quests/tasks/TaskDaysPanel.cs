@@ -12,6 +12,7 @@ public abstract class TaskDaysPanel : PopupUIBase
     public UI_SubTab _tabPrefab = null!;
     public UI_SDT_TaskItem _taskItemPrefab = null!;
     public UI_SDT_RewardItem _rewardItemPrefab = null!;
+    [MayBeEmpty] public UI_SDT_RewardItem _finalRewardItem = null!;         // for the last step, where it stands apart
     public Label _timeCount = null!, _labelCurScore = null!;
     public Slider _mainScoreSlider = null!;
 
@@ -33,7 +34,8 @@ public abstract class TaskDaysPanel : PopupUIBase
         for (int day = 1; day <= Manager.Days; day++) _tabs.Add(_tabPrefab.Node.Copy(_tabGrid).Get<UI_SubTab>()!);
         foreach (var step in Manager.Task_GetProgressData)
         {
-            _rewardItems.Add(_rewardItemPrefab.Node.Copy(_progressGrid).Get<UI_SDT_RewardItem>()!);
+            bool standsApart = _finalRewardItem && step == Manager.Task_GetProgressData[^1];
+            _rewardItems.Add(standsApart ? _finalRewardItem : _rewardItemPrefab.Node.Copy(_progressGrid).Get<UI_SDT_RewardItem>()!);
             _rewardItems[^1].SetInfo(step, this);
         }
     }

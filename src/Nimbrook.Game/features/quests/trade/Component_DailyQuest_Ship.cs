@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>Odda's barge: above it what she wants, or how long she rests, and on deck what the paid side of her pass begins with. It shows what the manager knows.</summary>
-public sealed class Component_DailyQuest_Ship : Component
+public sealed partial class Component_DailyQuest_Ship : Component
 {
     const float HeightOfPopup = 2.7f, SizeOfPopup = 1.2f, HeightOfMeter = -0.8f, SizeOfMeter = 1.8f;  // from its middle; of other bars
     const float SecondsOfFlight = 0.9f, SecondsBetween = 0.13f, SecondsUntilGift = 0.7f, SecondsOfThanks = 3;
@@ -34,7 +34,7 @@ public sealed class Component_DailyQuest_Ship : Component
         if (Game.Visiting)
         {
             (vortexOn.IsOn, vortexOff.IsOn, IsOn) = (true, false, false);
-            DailyQuestShipClick.ShowAbove(Node);
+            ShowWishOfNeighbour();
             return;
         }
 
@@ -42,6 +42,8 @@ public sealed class Component_DailyQuest_Ship : Component
         Refresh();
         WaitForPopupsThenShowQuestGiver().Forget();
     }
+
+    partial void ShowWishOfNeighbour();
 
     protected override void OnFrame()
     {

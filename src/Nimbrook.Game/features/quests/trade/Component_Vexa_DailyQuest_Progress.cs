@@ -44,7 +44,7 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
     {
         QmAnalyticsHelper.FirebaseTrackEvent("dailytrade_give_click");
         Manager.OnQuestPopupOpen();
-        CommonUISystem.UnlessFriendsHelped(static () => Manager.CollectAvailableItemsFromCamp());
+        Manager.BeforeGiving(static () => Manager.CollectAvailableItemsFromCamp());
     }
 
     public void OnTap() => UIPanel_DailyQuest_new.Show();

@@ -20,6 +20,20 @@ public sealed partial class DailyQuestManager
     /// <summary>Null away from home, and before she has come.</summary>
     internal static Component_DailyQuest_Ship? Barge => DrawnObject.GetDefObject(MapElementsManager.DailyQuestPrefabName) is [var ship, ..] ? ship.Node.Get<Component_DailyQuest_Ship>() : null;
 
+    /// <summary>Somebody who helps may have finished the trade meanwhile: then the player gives nothing for it.</summary>
+    public void BeforeGiving(Action give)
+    {
+        bool isAsked = false;
+        AskHelpers(give, ref isAsked);
+        if (!isAsked) give();
+    }
+
+    /// <param name="isAsked">Whoever asks them calls the rest by himself.</param>
+    partial void AskHelpers(Action give, ref bool isAsked);
+
+    /// <summary>Less is missing now, or nothing.</summary>
+    partial void TellHelpers();
+
     /// <summary>Takes them off the board, counts them and ends the trade in one step. Only pictures of them fly. Returns how many there were.</summary>
     public int CollectAvailableItemsFromCamp()
     {
@@ -35,7 +49,7 @@ public sealed partial class DailyQuestManager
             else Changed();
         })) return 0;
 
-        TellFriends();
+        TellHelpers();
         Barge.Alive()?.Receive(trade.requestedItemId, places, isLast: !HasQuest).Forget();
         return given.Count;
     }

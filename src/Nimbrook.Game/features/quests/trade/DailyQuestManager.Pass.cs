@@ -24,10 +24,11 @@ public sealed partial class DailyQuestManager : IPassPeriod
     /// <summary>The number of the period. The groups of rewards take turns.</summary>
     public int VipRewardGroupIndex { get; private set; } = -1;
 
-    public IReadOnlyList<DailyQuestRewardDataItem> RewardDataItems => RowsOf(DailyQuestRewardData.DataGroups);
-    public IReadOnlyList<DailyQuestRewardDataItem> VipRewardDataItems => RowsOf(DailyQuestRewardData.VipDataGroups);
+    public IReadOnlyList<DailyQuestRewardDataItem> RewardDataItems => RowsOf(DailyQuestRewardData.DataGroups, VipRewardGroupIndex);
+    public IReadOnlyList<DailyQuestRewardDataItem> VipRewardDataItems => RowsOf(DailyQuestRewardData.VipDataGroups, VipRewardGroupIndex);
 
-    IReadOnlyList<DailyQuestRewardDataItem> RowsOf(List<DailyQuestRewardDataGroup> groups) => groups.Count == 0 ? [] : groups[Math.Max(0, VipRewardGroupIndex) % groups.Count].DailyQuestRewardDataItems;
+    /// <param name="period">Its number; the groups take turns.</param>
+    internal static IReadOnlyList<DailyQuestRewardDataItem> RowsOf(List<DailyQuestRewardDataGroup> groups, int period) => groups.Count == 0 ? [] : groups[Math.Max(0, period) % groups.Count].DailyQuestRewardDataItems;
 
     DateTime End => LastBPRefreshTime.Date.AddDays(BP_TimeKeeping_Days);
     public long GetBPTimeRemaining => (long)(End - TimeC.Cn.Now).TotalSeconds;

@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager>
 {
     const string DATA_FILE_NAME = "DailyQuests";
-    const int Greetings = 10;
+    const int Greetings = 10, DaysOfPatience = 2;
 
     List<DailyQuestData> allData = [];
 
@@ -38,7 +38,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
 
         if (!quest.isEnabled) Enable();
         if (IsCompleted) CompleteQuest();
-        if (IsBegun && GetQuestDataById(quest.activeQuestInfo!.questId) == null) ChooseNewQuest();      // an update has taken it from her list
+        if (IsBegun && (GetQuestDataById(quest.activeQuestInfo!.questId) == null || IsStuck)) ChooseNewQuest();     // an update may have taken it from her list
         CheckReclaim();
         CheckAndChooseNewQuest();
         MapElementsManager.LoadDailyQuestPrefab();
@@ -84,6 +84,11 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         CheckReclaim();
         return true;
     }
+
+    /// <summary>For days she has waited for the rest of it, and nothing in the camp brings any.</summary>
+    bool IsStuck => (TimeC.Cn.Now.Date - quest.lastRefreshTime.Date).Days >= DaysOfPatience
+        && GetRequestedItemDefinition is { } thing
+        && !Wishes.CanBeGiven(thing, GetRemainingItemCount);
 
     /// <summary>What she has of one that she gives up comes back, or she keeps to it.</summary>
     public DailyQuestActiveInfo? ChooseNewQuest()

@@ -34,8 +34,7 @@ public static partial class Features
             new(Consts.UIPanel_DailyQuest_new, static () =>
             {
                 DailyQuestManager.Instance.TradeSomeDays(5);
-                DrawnObject.TotalDragonPower = 50;
-                NeighbourTools.Befriend(["n08"], UIPanel_DailyQuest_new.Show);
+                UIPanel_DailyQuest_new.Show();
             }),
         ],
     };

@@ -18,6 +18,7 @@ public static partial class Features
             OfLastLand("homeFestivalRankBtn", EventArea.Festival),
         ],
         PlaceReady = static () => EventArea.Here?.Schedule.Request(),       // the game may have been started there
+        EverySecond = UIPanel_Common_Rank_EnterPanel.IntroduceOnce,
         Every3Seconds = static () => { if (EventArea.Here is { } area) EventLevelFirestoreRank.Of(area).Report().Forget(); },
         Gallery =
         [

@@ -1,8 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>Tells of the board of a driftland: how many points it takes, and who is just ahead when they are gathered. It opens by itself once.</summary>
+/// <summary>Tells of the board of a driftland: how many points it takes, and who is just ahead when they are gathered. Then it opens by itself, once on each land.</summary>
 public sealed class UIPanel_Common_Rank_EnterPanel : PopupUIBase
 {
+    const float SecondsOfRest = 1.5f;                       // nobody is interrupted while he plays
+
     // From the template.
     public Label title = null!, timeTxt = null!, scoreTxt = null!, ahead = null!;
     public Slider scoreProgressBar = null!;
@@ -24,6 +26,15 @@ public sealed class UIPanel_Common_Rank_EnterPanel : PopupUIBase
         QmSaveLoad.UploadRankData();
         if (area.KnowsRanking && Game.Instance.CurrentLevel!.Points >= EventLevelConfig.RankOpenScoreLimit) UIPanel_Common_EventLevelRank.Open(area);
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Rank_EnterPanel);
+    }
+
+    /// <summary>Asked once a second.</summary>
+    internal static void IntroduceOnce()
+    {
+        if (EventArea.Here is not { KnowsRanking: false } area || Game.GameState != GameStateID.InLevel || Game.Instance.CurrentLevel!.Points < EventLevelConfig.RankOpenScoreLimit) return;
+        if (EventLevelFirestoreRank.Of(area).Visit?.GetEventState() != EventState.Run || !Lessons.HasRested(SecondsOfRest)) return;
+
+        AutoPanelC.Instance.SetAutoQueue(static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Rank_EnterPanel));
     }
 
     public override void InitPanel() => InitAsPopup();

@@ -1,8 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>Above the chosen burrow: wakes who is inside, or sends everybody to bed. From the second week on (switches.json).</summary>
+/// <summary>Above the chosen burrow: wakes who is inside, or sends everybody to bed. Only where switches.json says so.</summary>
 public sealed class Component_DragonSleepControl : Component
 {
+    const float BarHeight = 46;                         // above its middle, of the bar over sleepers
+
     public Button ButtonWake = null!, ButtonForceSleeping = null!;     // filled by the template
 
     Component_MonsterHome? _target;
@@ -24,7 +26,9 @@ public sealed class Component_DragonSleepControl : Component
             return;
         }
 
-        Node.WorldPosition = new(GuiManager.GetUIPositionOfWorld(Globals.Vec2(burrow.PositionTopCenter)), 0);
+        var above = Globals.Vec2(burrow.PositionTopCenter);
+        if (home.m_progressMeter.Alive()?.ProgressBar.Alive() is { } bar) above.Y = bar.WorldPosition.Y + BarHeight * bar.Scale.Y;
+        Node.WorldPosition = new(GuiManager.GetUIPositionOfWorld(above), 0);
         ButtonWake.IsEnabled = home.HasSleeper || home.Relaxers.Count > 0;
         ButtonForceSleeping.IsEnabled = Monster.ActiveMonsters.Count > 0;
     }

@@ -14,7 +14,7 @@ public partial class Monster
             return;
         }
 
-        if (FindAvailableDragon() is { } free && await free.SetToIdleIfInterruptible(allowForceDropOfItem: true) && target)
+        if ((FindAvailableDragon().Alive() ?? WakeOne()) is { } free && await free.SetToIdleIfInterruptible(allowForceDropOfItem: true) && target)
         {
             free.DroppedOnPotentialActionObject(target, showFeedbackTextIfAvailable: true);
             target.Deselect();
@@ -22,6 +22,10 @@ public partial class Monster
         }
         else if (target && !target.HasUsers && !target.HasDragonAttackers) SayThatNobodyComes(target);
     }
+
+    /// <summary>Where the player may wake whom he wants: one who sleeps, when nobody else could come.</summary>
+    static Monster? WakeOne() =>
+        NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED && Component_MonsterHome.GetAllMonsterHomes().Find(static home => home.HasSleeper) is { } home ? home.Wake_N_Sleepers(1, bonusEnergy: 0)[0] : null;
 
     /// <summary>Everybody who is free, or works by himself.</summary>
     public static async Task SendAllAvailableToWorkOn(DrawnObject target)

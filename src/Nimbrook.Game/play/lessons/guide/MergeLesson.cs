@@ -12,9 +12,10 @@ public sealed class MergeLesson : Component
 
     MergeMove? move;
     Vector2 seenAt;                                     // where the thing lay
+    DrawnObject? below;                                 // where it is wanted, if things merge only upon each other
     float untilLook, trusted;
 
-    bool IsOutdated => move == null || move.Thing.IsDestroyed || move.Thing.Position2D != seenAt || move.Target.Occupied || move.Partners.Exists(static one => one.IsDestroyed);
+    bool IsOutdated => move == null || move.Thing.IsDestroyed || move.Thing.Position2D != seenAt || move.Target.Occupant != below || move.Partners.Exists(static one => one.IsDestroyed);
 
     protected override void OnShown() => move = null;
 
@@ -35,7 +36,7 @@ public sealed class MergeLesson : Component
         (untilLook, trusted) = (SecondsBetweenLooks, 0);
         if (move == null) return;
 
-        seenAt = move.Thing.Position2D;
+        (seenAt, below) = (move.Thing.Position2D, move.Target.Occupant);
         for (int i = 0; i < lights.Count - 1 && i < move.Partners.Count; i++) lights[i].WorldPosition = new(move.Partners[i].Position2D, 0);
         lights[^1].WorldPosition = new(move.Target.Center, 0);
         finger.SetMoveTwoTarget(seenAt, move.Target.Center, move.Thing.Node.Get<Sprite>().Alive()?.Picture);

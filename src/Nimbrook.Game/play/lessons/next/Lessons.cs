@@ -37,6 +37,9 @@ public static partial class Lessons
 
     internal static Action? WhatFollows(string tip) => Enum.TryParse(tip, out TutorStep step) ? OfFeatures.GetValueOrDefault(step)?.Then : null;
 
+    /// <summary>All that it tells of is there.</summary>
+    internal static bool IsTimeFor(string tip) => Enum.TryParse(tip, out TutorStep step) && State(step) == LessonState.Ready;
+
     static bool IsPending(TutorStep step) => UI_TutorManager.Instance.GetTutorState(step);
 
     /// <summary>A lesson that needs this is still to do, and can still come.</summary>

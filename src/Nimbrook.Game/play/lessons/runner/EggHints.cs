@@ -5,7 +5,7 @@ namespace Nimbrook;
 /// <summary>Between the first lessons and a brighter camp, eggs of which there are enough for a merge glow.</summary>
 static class EggHints
 {
-    const int FirstGlow = 2, EnoughGlow = 4, Three = 3, Five = 5;
+    const int FirstGlow = 2, EnoughGlow = 4;
 
     static bool isShowing;
 
@@ -18,10 +18,9 @@ static class EggHints
         if (!isWanted && !isShowing) return;
 
         isShowing = isWanted;
-        int enough = Game.PreferDragonMerge5 ? Five : Three;
         foreach (var kind in (Tools.GetDrawnObjectsByCategoryID(CategoryID.Eggs, OwnedOnly: true) ?? []).GroupBy(static egg => egg.GetPrefabName))
             foreach (var egg in kind)
-                if (isWanted && kind.Count() >= enough) egg.AddFlashToPotentialMatchObject();
+                if (isWanted && kind.Count() >= MergeRules.Here.LeastOf(egg.Definition!)) egg.AddFlashToPotentialMatchObject();
                 else egg.RemoveFlashFromPotentialMatchObject();
     }
 }

@@ -11,7 +11,8 @@ public sealed class UI_TutorNews : UI_TutorAtomBaseData
     public override void OnBeginTutor(TutorTurn turn, Clips? animator)
     {
         Manager.HideMask();
-        TomeTip.Tell(tipId, Lessons.WhatFollows(tipId) ?? (leadsTo != "" ? () => UIPanel_MainPanel.Press(leadsTo) : category != "" ? ShowThing : () => UI_TutorDoAction.Do(action)));
+        TomeTip.Tell(tipId, Lessons.WhatFollows(tipId) ?? (leadsTo != "" ? () => UIPanel_MainPanel.Press(leadsTo) : category != "" ? ShowThing : () => UI_TutorDoAction.Do(action)),
+            isSo: Lessons.IsTimeFor(tipId) ? () => Lessons.IsTimeFor(tipId) : null);
         turn.GoOn();                                    // the tip waits until the lesson is over
     }
 

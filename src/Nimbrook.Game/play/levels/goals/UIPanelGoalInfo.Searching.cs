@@ -112,9 +112,8 @@ public sealed partial class UIPanelGoalInfo
 
     static int Free(List<DrawnObject> things) => things.Count(IsFindable);
 
-    /// <summary>They only have to be merged. Who keeps eggs and brooklings for fives needs more of them.</summary>
-    internal static bool HasThree(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName) is { } things
-        && Free(things) >= (MergeRules.Here.PrefersFive && (kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons)) ? 5 : 3);
+    /// <summary>They only have to be merged.</summary>
+    internal static bool HasThree(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) >= MergeRules.Here.LeastOf(kind);
 
     /// <summary>Three that merge into it or into a part of it, else where more parts come from, else a beginning.</summary>
     static DrawnObject? ToMake(MatchObjectDefinition wanted)

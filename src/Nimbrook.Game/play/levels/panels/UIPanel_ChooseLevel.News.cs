@@ -25,7 +25,8 @@ public sealed partial class UIPanel_ChooseLevel
             place.ShowGlow(level is { WaitsForGlow: true } ? level.GlowToOpen : 0);
         }
         var visitedLast = places.GetValueOrDefault(manager.GetLastEnterLevelData_LevelIndex());
-        var before = woken.Alive() ? visitedLast : news != null ? places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex()) : null;
+        bool hasGoneOn = news is { Visited.TimesWon: 1 };           // from islet to islet, without a look at the map
+        var before = woken.Alive() || hasGoneOn ? visitedLast : news != null ? places.GetValueOrDefault(manager.GetLastEnterLevelData_MaxcanPlayIndex()) : null;
         if (before == null || before == NextPlace) NextPlace.Alive()?.SetAvatar(true);
         StandAt(before.Alive() ?? NextPlace.Alive() ?? visitedLast);
     }

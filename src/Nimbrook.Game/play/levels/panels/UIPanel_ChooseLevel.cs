@@ -142,12 +142,11 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         if (StartPlace is { LevelData: not null } place) Suggest(place);
     }
 
-    /// <summary>Not to who has opened something else meanwhile. The card of a round against the clock covers the map, and the way home: only who asked for it gets it.</summary>
+    /// <summary>Not to who has opened something else meanwhile.</summary>
     void Suggest(ChooseLevelPageItem place)
     {
-        bool isElsewhere = UIManager.Instance.GetLastShowingUI() is not (null or UIPanel_ChooseLevel or Component_Vexa_LevelInfoPanel);
-        if (isElsewhere || place.LevelData is { IsChallenge: true } round && round.LevelID != showLevelID) chosen = place.LevelData!.LevelIndex;
-        else Choose(place);
+        if (UIManager.Instance.GetLastShowingUI() is null or UIPanel_ChooseLevel or Component_Vexa_LevelInfoPanel) Choose(place);
+        else chosen = place.LevelData!.LevelIndex;
     }
 
     public void Event_EnergyClicked() => UIManager.Instance.OpenUIPanel(Currencies.IsFull(CurrencyID.Energy) ? Consts.UIPanel_EnergyBuyLimit : Consts.UIPanel_EnergyInfo_new, UILayer.PopupNear, hideOpenUI: false);

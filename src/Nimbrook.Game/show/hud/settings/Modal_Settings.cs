@@ -23,9 +23,9 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         m_campAutonomyToggle.Turn(Game.CampAutonomyOn);
-        m_campMergeRequiresOverlapToggle.Turn(Game.CampMergeRequiresOverlapToInitiate);
-        m_campAllowChainReactionsToggle.Turn(Game.CampAllowChainReactions);
-        m_preferMerge5.Turn(Game.PreferDragonMerge5);
+        m_campMergeRequiresOverlapToggle.Turn(MergeRules.OverlapHere);
+        m_campAllowChainReactionsToggle.Turn(MergeRules.ChainsHere);
+        m_preferMerge5.Turn(MergeRules.FivesHere);
         tapConfirmToggle.Turn(Game.TapConfirmSettingOn);
         fullScreenToggle.Turn(App.IsFullScreen);
         noticesToggle.Turn(NotificationManager.IsOn);
@@ -54,7 +54,11 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
     partial void ShowCopies();
     partial void ShowStartOver();
 
-    public override void OnRemove() => QmSaveLoad.SaveEssentials();
+    public override void OnRemove()
+    {
+        SaveData_Settings.StoreMergeOptions();
+        QmSaveLoad.SaveEssentials();
+    }
 
     /// <summary>Clicks on its way, so that the player hears what he chooses.</summary>
     void Click(float volume)
@@ -64,9 +68,9 @@ public sealed partial class Modal_Settings : PopupUIBase, IModalDialog
         heard = step;
     }
 
-    public void Event_CampMergeOverlapToggled() => Game.CampMergeRequiresOverlapToInitiate = Toggle(m_campMergeRequiresOverlapToggle, "setting1_overlap_selected");
-    public void Event_CampAllowChainReactionsToggled() => Game.CampAllowChainReactions = Toggle(m_campAllowChainReactionsToggle, "setting2_chain_selected");
-    public void Event_PreferMerge5Toggled() => Game.PreferDragonMerge5 = Toggle(m_preferMerge5, "setting3_merge5_selected");
+    public void Event_CampMergeOverlapToggled() => MergeRules.OverlapHere = Toggle(m_campMergeRequiresOverlapToggle, "setting1_overlap_selected");
+    public void Event_CampAllowChainReactionsToggled() => MergeRules.ChainsHere = Toggle(m_campAllowChainReactionsToggle, "setting2_chain_selected");
+    public void Event_PreferMerge5Toggled() => MergeRules.FivesHere = Toggle(m_preferMerge5, "setting3_merge5_selected");
     public void Event_CampAutonomyToggled() => Game.CampAutonomyOn = Toggle(m_campAutonomyToggle, "setting4_autowork_selected");
     public void Event_FullScreenToggled() => App.IsFullScreen = Toggle(fullScreenToggle);
     public void Event_NoticesToggled() => NotificationManager.IsOn = Toggle(noticesToggle);

@@ -38,11 +38,16 @@ public sealed class UIPanel_MapleLeaf_EventInfo : PopupUIBase
 
     public void Event_OnInfoBtnClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventRules, UILayer.Tip, hideOpenUI: false);
 
-    /// <summary>The tree gives leaves, and so does what is built around the camp.</summary>
+    /// <summary>To a ball that lies in the camp or, when the tree has one, to the tree. Else it is told how to get some.</summary>
     public void FindLeaves()
     {
         UIManager.Instance.CloseAllUI();                // the board that led here would lie over it
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, LeafTreeKeeper.LookAt);     // whatever else waited for the panels has its turn first
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>               // whatever else waited for the panels has its turn first
+        {
+            if (LeafBall.InCamp is { } ball) UIPanelGoalInfo.TryFind(ball);
+            else if (LeafTreeKeeper.IsRewardReady) LeafTreeKeeper.LookAt();
+            else UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandInfo);
+        });
     }
 }
 

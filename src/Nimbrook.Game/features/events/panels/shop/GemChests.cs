@@ -13,12 +13,7 @@ public sealed class GemChests(EventArea area)
 
     public int CostOf(Chest chest) => (area.IsFestival ? onFestivals : onEvents)[(int)chest].Gems;
 
-    /// <summary>At most one lantern's worth: the land is to be played, not bought.</summary>
-    public int PointsOf(Chest chest)
-    {
-        int points = EventPoints.For(area, (area.IsFestival ? onFestivals : onEvents)[(int)chest].Points);
-        return area.Track is { IsFullLevel: false, curRewardNeedScore: > 0 and var lantern } ? Math.Min(points, lantern) : points;
-    }
+    public int PointsOf(Chest chest) => EventPoints.For(area, (area.IsFestival ? onFestivals : onEvents)[(int)chest].Points);
 
     public string NameOf(Chest chest) => area.ObjectOf($"Event_GemChest_{(int)chest + 1}");
 

@@ -40,23 +40,22 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
 
     internal void Take(UI_GemChest from, Chest chest, Way way)
     {
-        int light = shop.PointsOf(chest);               // afterwards the next lantern is asked for
-        if (way == Way.Clip) shop.Watch(result => See(result, from, chest, light));
-        else if (way == Way.Free) See(shop.Take(chest, way), from, chest, light);
-        else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest, light);
+        if (way == Way.Clip) shop.Watch(result => See(result, from, chest));
+        else if (way == Way.Free) See(shop.Take(chest, way), from, chest);
+        else if (shop.CostOf(chest) > Currencies.Premium) See(TradeResult.TooDear, from, chest);
         else if (MatchObjectDefinition.GetDefinition(shop.NameOf(chest)) is { } kind)
-            ModalConfirmPurchaseDefinition.Ask(UILayer.MostTop, kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest, light));
+            ModalConfirmPurchaseDefinition.Ask(UILayer.MostTop, kind.Name, CurrencyID.Premium, shop.CostOf(chest), kind, () => See(shop.Take(chest, way), from, chest));
     }
 
     /// <summary>It is the player's already; now it flies, and its light with it.</summary>
-    void See(TradeResult result, UI_GemChest from, Chest chest, int light)
+    void See(TradeResult result, UI_GemChest from, Chest chest)
     {
         if (result == TradeResult.TooDear) Currencies.ShowNotEnoughPremiumCurrency();
         if (result != TradeResult.Done || !Node || !isShowUI) return;
 
         AudioPlayer.PlaySound("lotto_common");
         GoodsShipManager.Instance.ReadyFlyToShip([new(shop.NameOf(chest), "", false)], from.Node);
-        EventLevelScoreRewardPanel.ShowGain(light, from.Node.WorldPosition);
+        EventLevelScoreRewardPanel.ShowGain(shop.PointsOf(chest), from.Node.WorldPosition);
         Refresh();
     }
 }

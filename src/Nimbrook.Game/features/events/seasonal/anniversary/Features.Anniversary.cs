@@ -20,7 +20,8 @@ public static partial class Features
                 Tapped = UIPanel_Birthday_Buff.Show,
                 Shows = static place => place.IsAHomeArea && !GameLoginC.TestBilling
                     && CelebrationBuffs.Today != null && (UIPanel_Birthday_Buff.IsNews || CelebrationBuffs.Now == null),
-                IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.Mark : 0,
+                IconNow = static () => UIPanel_Birthday_Buff.Pictures[(int)(CelebrationBuffs.Today?.BuffType ?? 0)], News = static () => UIPanel_Birthday_Buff.IsNews ? HudButton.New : 0,
+                Task = static () => LanguageManager.GetText(CelebrationBuffs.Now == null ? "Birthday/Soon" : "Board/BirthdayBuffBtn/Do"),
                 Ends = static () => CelebrationBuffs.Now == null && CelebrationBuffs.Today is { } announced ? announced.BuffStartTime : DateTime.MaxValue,
             },
         ],

@@ -29,7 +29,8 @@ public sealed record JarNames(string Party)
     public string ProgressRewardExcelName => Party + "Goals";
     public string PrizePool => Party + "PrizePool";
     public string Hammer => Party + "Hammer";
-    public string Text(string name) => LanguageManager.GetText($"{Party}Activity/{name}");
+    public string Key(string text) => $"{Party}Activity/{text}";
+    public string Text(string name) => LanguageManager.GetText(Key(name));
 }
 
 /// <summary>

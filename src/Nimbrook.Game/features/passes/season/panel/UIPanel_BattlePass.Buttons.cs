@@ -17,9 +17,7 @@ public sealed partial class UIPanel_BattlePass
     public void ReceiveAllUnlockedReward()
     {
         givesFrom = [.. Pass.Waiting().DistinctBy(static one => one.Item.PrefabName).Select(one => CardOf(one.Level) is { } card ? card.PlaceOf(one.IsPaid) : leftTag.WorldPosition)];
-        if (Pass.ReceiveAll() == null) return;
-
-        AudioPlayer.PlaySound("BpBook_RewardUpgrade");
+        if (GoodsShipManager.Instance.LetHop(static () => Pass.ReceiveAll() != null)) AudioPlayer.PlaySound("BpBook_RewardUpgrade");
     }
 
     public override Vector3[]? GetRewardItemsPos() => givesFrom;

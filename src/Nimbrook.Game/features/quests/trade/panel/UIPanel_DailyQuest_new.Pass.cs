@@ -27,7 +27,7 @@ public sealed partial class UIPanel_DailyQuest_new
             for (int i = 0; i < Manager.RewardDataItems.Count; i++)
             {
                 UiDailyQuestItems.Add(cloneItem.Node.Copy(UiGrid).Get<UI_DailyQuest_Item>()!);
-                UiDailyQuestItems[i].SetItemInfo(i, this);
+                UiDailyQuestItems[i].SetItemInfo(i, this, Manager.RewardDataItems, Manager.VipRewardDataItems);
             }
             scrollView.ContentChanged();
         }
@@ -67,7 +67,7 @@ public sealed partial class UIPanel_DailyQuest_new
     {
         givesFrom = [.. Manager.Waiting().DistinctBy(static one => one.Item.First.goodsName)
             .Select(one => (one.IsVip ? UiDailyQuestItems[one.Row].VipRewardItem : UiDailyQuestItems[one.Row].RewardItem).Node.WorldPosition)];
-        if (!Manager.ReceiveAll()) return;
+        if (!GoodsShipManager.Instance.LetHop(Manager.ReceiveAll)) return;
 
         AudioManager.Play(AudioManager.SFX_Razu_TapCollectReward);
         Manager.CheckReclaim();

@@ -104,6 +104,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         numCanGive.Text = LanguageManager.Count("Trade/Give", shownCanGive);
     }
 
+    partial void ShowHelp();
+
     void SetProgress(int given, int requested)
     {
         requestedItemProgressLabel.Text = given >= requested ? LanguageManager.GetText("Script/Daily_Quest_Complete") : $"{given}/{requested}";
@@ -111,7 +113,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     }
 
     /// <summary>Whom he has asked may have finished it meanwhile: then nothing of his is taken.</summary>
-    public void OnGiveNow() => CommonUISystem.UnlessFriendsHelped(() => { if (this) GiveNow(); });
+    public void OnGiveNow() => Manager.BeforeGiving(() => { if (this) GiveNow(); });
 
     void GiveNow()
     {

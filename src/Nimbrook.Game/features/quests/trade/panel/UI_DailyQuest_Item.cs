@@ -8,17 +8,18 @@ public sealed class UI_DailyQuest_Item : Component
     public Image fg1 = null!;                           // the stone of its number
     public Label ItemLevel = null!;
 
-    UIPanel_DailyQuest_new Father = null!;
+    UIPanel_DailyQuest_new? Father;
 
     public int ItemIndex { get; private set; }
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
 
-    public void SetItemInfo(int index, UIPanel_DailyQuest_new father)
+    /// <param name="father">Takes what waits. Null in the pass of somebody else.</param>
+    public void SetItemInfo(int index, UIPanel_DailyQuest_new? father, IReadOnlyList<DailyQuestRewardDataItem> free, IReadOnlyList<DailyQuestRewardDataItem> vip)
     {
         (ItemIndex, Father) = (index, father);
-        Show(RewardItem, Manager.RewardDataItems);
-        Show(VipRewardItem, Manager.VipRewardDataItems);
+        Show(RewardItem, free);
+        Show(VipRewardItem, vip);
         ItemLevel.Text = $"{index + 1}";
         Node.IsOn = true;
 
@@ -30,14 +31,26 @@ public sealed class UI_DailyQuest_Item : Component
 
     public void UpdateItemInfo()
     {
-        bool isReached = ItemIndex < Manager.FinishedRewardCount;
-        fg1.PictureName = isReached ? "round_green" : "round_wood";
-        VipLock.IsOn = !Manager.IsBuyVip;
+        ShowWay(Manager.FinishedRewardCount, Manager.IsBuyVip);
         ReceivedObj.IsOn = Manager.IsTaken(ItemIndex, isVip: false);
         VipReceivedObj.IsOn = Manager.IsTaken(ItemIndex, isVip: true);
         ReceiveBtn.IsOn = Manager.CanTake(ItemIndex, isVip: false);
         VipReceiveBtn.IsOn = Manager.CanTake(ItemIndex, isVip: true);
         Shine.IsOn = ReceiveBtn.IsOn || VipReceiveBtn.IsOn;
+    }
+
+    /// <summary>In the pass of a neighbour: whatever he has reached he has taken.</summary>
+    public void UpdateHelpItemInfo(int helpFinishCount, bool isHelpVip)
+    {
+        ShowWay(helpFinishCount, isHelpVip);
+        ReceivedObj.IsOn = ItemIndex < helpFinishCount;
+        VipReceivedObj.IsOn = ReceivedObj.IsOn && isHelpVip;
+    }
+
+    void ShowWay(int finished, bool isVip)
+    {
+        fg1.PictureName = ItemIndex < finished ? "round_green" : "round_wood";
+        VipLock.IsOn = !isVip;
     }
 
     /// <summary>It has just been reached.</summary>
@@ -49,6 +62,6 @@ public sealed class UI_DailyQuest_Item : Component
         AudioPlayer.PlaySound("BpBook_RewardUpgrade");
     }
 
-    public void Event_Receive() => Father.ReceiveAllReward();
-    public void Event_VipReceive() => Father.ReceiveAllReward();
+    public void Event_Receive() => Father.Alive()?.ReceiveAllReward();
+    public void Event_VipReceive() => Father.Alive()?.ReceiveAllReward();
 }

@@ -51,7 +51,14 @@ public abstract class JarPackPanel : PackPanel
             _pageTipList[i].IsOn = true;
         }
         _splitPackRoot.Position = new(-_curIndex * SplitPackDistance, 0, 0);
+        LayOnTop();
         RefreshPagePoint();
+    }
+
+    /// <summary>The page in the middle: its arrows reach over those beside it.</summary>
+    void LayOnTop()
+    {
+        if (_curIndex < _packList.Count) _packList[_curIndex].Node.Index = _packList.Count - 1;
     }
 
     void RefreshPagePoint()
@@ -66,12 +73,14 @@ public abstract class JarPackPanel : PackPanel
 
     internal void TurnLeft() => TurnTo(_curIndex - 1);
     internal void TurnRight() => TurnTo(_curIndex + 1);
+    internal void TurnTo(UI_HP2024_SplitPack page) => TurnTo(_packList.IndexOf(page));
 
     void TurnTo(int page)
     {
         if (_isTurning || page < 0 || page >= offered.Count) return;
 
         (_curIndex, _isTurning) = (page, true);
+        LayOnTop();
         for (int i = 0; i < _packList.Count; i++) _packList[i].Move(isCenter: i == page, TurnSeconds);
         Tween.Move(_splitPackRoot, new(-page * SplitPackDistance, 0, 0), TurnSeconds).With(Ease.OutCubic).Then(() =>
         {

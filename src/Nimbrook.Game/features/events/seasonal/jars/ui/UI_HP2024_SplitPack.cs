@@ -12,7 +12,7 @@ public sealed class UI_HP2024_SplitPack : Component
 
     JarPackPanel panel = null!;
     JarPack pack = null!;
-    bool _left, _right;
+    bool _left, _right, isCenter;
 
     public void SetInfo(JarPackPanel panel, JarPack pack, bool isCenter, bool isLeft, bool isRight)
     {
@@ -25,8 +25,9 @@ public sealed class UI_HP2024_SplitPack : Component
         _items.ShowGoods(pack.Goods);
         _sp_mainBg.On().Pressed = (_, isDown) => this.panel.Swipe(isDown);
         _sp_mainBg.On().Dragged = (_, by) => this.panel.Swipe(by.X);
+        _sp_mainBg.On().Tapped = _ => ComeToMiddle();
         Node.Scale = isCenter ? Vector3.One : _smallScale;
-        ShowArrows(isCenter);
+        Stand(isCenter);
         Refresh();
     }
 
@@ -39,13 +40,28 @@ public sealed class UI_HP2024_SplitPack : Component
     /// <summary>To the middle or away from it. Its arrows come when it stands.</summary>
     public void Move(bool isCenter, float seconds)
     {
-        ShowArrows(false);
-        Tween.Scale(Node, isCenter ? Vector3.One : _smallScale, seconds).With(Ease.OutCubic).Then(() => ShowArrows(isCenter));
+        Stand(false);
+        Tween.Scale(Node, isCenter ? Vector3.One : _smallScale, seconds).With(Ease.OutCubic).Then(() => Stand(isCenter));
     }
 
-    void ShowArrows(bool isCenter) => (_sp_leftArrow.IsOn, _sp_rightArrow.IsOn) = (isCenter && !_left, isCenter && !_right);
+    void Stand(bool isCenter)
+    {
+        this.isCenter = isCenter;
+        (_sp_leftArrow.IsOn, _sp_rightArrow.IsOn) = (isCenter && !_left, isCenter && !_right);
+    }
+
+    /// <summary>Whatever is tapped on one that waits beside.</summary>
+    bool ComeToMiddle()
+    {
+        if (!isCenter) panel.TurnTo(this);
+        return !isCenter;
+    }
 
     public void LeftTapped() => panel.TurnLeft();
     public void RightTapped() => panel.TurnRight();
-    public void BuyTapped() => panel.StartBuyPack(pack, [.. _items.Select(static item => item.Node)]);
+
+    public void BuyTapped()
+    {
+        if (!ComeToMiddle()) panel.StartBuyPack(pack, [.. _items.Select(static item => item.Node)]);
+    }
 }
