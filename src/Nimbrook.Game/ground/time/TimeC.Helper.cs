@@ -16,8 +16,10 @@ public static partial class TimeC
         public static bool IsLaterDay(DateTime noted)
         {
             var today = Cn.Now.Date;
-            int place = Lived.PlaceOf(today);
-            return noted.Date != today && (place < 0 || Lived.PlaceOf(noted) < place);
+            int known = Lived.PlaceOf(noted), place = Lived.PlaceOf(today);
+            if (known < 0) return (today - noted.Date).Days is > 0 or < -1;     // from before days were counted; no clock was right that shows one further ahead
+
+            return noted.Date != today && (place < 0 || known < place);
         }
 
         /// <summary>For all that ends at a time that was noted. What would go on for longer than it takes began while the clock was ahead: it is over, too, and begins anew.</summary>

@@ -33,10 +33,12 @@ public sealed partial class DailyQuestManager
     /// <summary>The day on which this one began has been taken back when the store names an earlier one.</summary>
     void FindLastPass()
     {
-        if (LocalSaveManager.GetInt(PassNumber, VipRewardGroupIndex) >= VipRewardGroupIndex) return;
         if (LocalSaveManager.GetString(PassBefore, "").Split('|') is not [var number, var isPaid, var finished, var since, var status] || !LocalDB.TryGetDate(since, out var began)) return;
 
-        (VipRewardGroupIndex, IsBuyVip) = (int.Parse(number, CultureInfo.InvariantCulture), isPaid == "1");
+        int last = int.Parse(number, CultureInfo.InvariantCulture);
+        if (VipRewardGroupIndex != last + 1 || last < 0 || LocalSaveManager.GetInt(PassNumber, last) > last) return;
+
+        (VipRewardGroupIndex, IsBuyVip) = (last, isPaid == "1");
         (FinishedRewardCount, LastBPRefreshTime) = (int.Parse(finished, CultureInfo.InvariantCulture), began);
         ReadStatus(status);
     }
