@@ -1,3 +1,4 @@
+using System.Globalization;
 using Nimbrook.Engine;
 using Nimbrook.Tests;
 
@@ -8,7 +9,7 @@ sealed class CalmPlayer
 {
     const float SecondsOfTap = 0.6f, SecondsOfDrag = 1, SecondsToThink = 1.5f, SecondsToArrive = 40, SecondsOfHelp = 8, SecondsOfWork = 3, SecondsToTakeAll = 4, SecondsBetweenShops = 60;
     const float SecondsForIslet = 60, SecondsElsewhere = 130, SecondsOfPatience = 12, SecondsForStepInWood = 4, SecondsNextDoor = 10, SecondsBetweenLands = 270, SecondsAtHome = 150, SecondsToOpen = 80;
-    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostUnopened = 25, CoinsLeft = 5;
+    const int RoomToUnpack = 8, LeastRoom = 5, DearGems = 20, KindsForHelp = 4, WayThroughWood = 10, WondersOfAKind = 5, MostUnopened = 25, CoinsLeft = 5, GemPouch = 2, EveningsToKeep = 6;
 
     static readonly Shelf[] boards = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board, Shelf.Camp, Shelf.Shop];
 
@@ -387,7 +388,21 @@ sealed class CalmPlayer
         .Where(static kind => kind.Key.IsEgg || Array.Exists([CategoryID.Nests, CategoryID.TreasureChests, CategoryID.MapleChest], kind.Key.HasCategory))
         .Sum(static kind => Math.Max(0, kind.Value.Count - 2));
 
-    bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
+    bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && (SpendEvenings() || Buy());
+
+    /// <summary>He saves for a month of gems. While he has those, he buys a pouch a week with what is left over.</summary>
+    bool SpendEvenings()
+    {
+        bool hasMonth = DailyPass.Instance is { DaysLeftToCollect: > 0 };
+        int pack = hasMonth ? GemPouch : DailyPass.BillingID, price = int.Parse(UIGlobal.GetOrrinIdPrice(pack).Split(' ')[^1], CultureInfo.InvariantCulture);
+        if (price + (hasMonth ? EveningsToKeep : 0) > QuenbySdk.Evenings || ShopSaveManager.IsBuyThisWeek(PremiumCurrencyPackDefinition.GetPackDefinition(pack)!)) return false;
+
+        Billing.Instance.MainPayWithCallBack(pack, null, null);
+        game.Seconds(1);
+        game.Tap("Take it");
+        Note($"paid {price} evenings for {Billing.GetBillingTitle($"{pack}")}");
+        return After(2);
+    }
 
     /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
