@@ -20,5 +20,5 @@ sealed class Achievements(ISettingsStore store)
     });
 
     /// <summary>A line each, for developers.</summary>
-    public string Tell() => string.Join('\n', Known.Select(id => $"{id}: {(store.GetInt(Reached + id, 0) == 1 ? "reached" : $"{store.GetInt(Steps + id, 0)} steps")}"));
+    public string Tell() => string.Join('\n', Known.Select(id => $"{id}: {(store.GetInt(Reached + id, 0) == 1 ? "reached" : $"{store.GetInt(Steps + id, 0)} so far")}"));
 }

@@ -146,7 +146,7 @@ public sealed class TakeHomeDraw
     }
 
     /// <summary>Somebody who lives here comes along himself, and not one of his kind.</summary>
-    void Offer(DrawnObject thing, bool isFree) => Offer(thing.Definition, isFree, 1, (thing as Monster)?.FirstName);
+    void Offer(DrawnObject thing, bool isFree) => Offer(thing.Definition, isFree, 1, thing is Monster somebody ? somebody.FirstName : null);
 
     void Offer(MatchObjectDefinition? kind, bool isFree, int number = 1, string? firstName = null)
     {
