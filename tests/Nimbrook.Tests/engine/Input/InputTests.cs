@@ -110,6 +110,32 @@ public class InputTests
         Assert.Equal(1, answers.ToString().Split("line 2 of the input: the verbs are").Length - 1);
     }
 
+    /// <summary>Somebody types nothing more, and the computer shuts down.</summary>
+    [Fact]
+    public void Whoever_waits_for_a_line_can_be_ended()
+    {
+        using var ended = new CancellationTokenSource();
+        using var silence = new SilentReader();
+        using var lines = new TypedLines(silence, ended.Token);
+        var steps = Task.Run(() => InputFile.Typed(lines, TextWriter.Null).ToList());
+        silence.IsAsked.Wait();
+        ended.Cancel();
+        Assert.Empty(steps.GetAwaiter().GetResult());
+        silence.MayEnd.Set();
+    }
+
+    sealed class SilentReader : TextReader
+    {
+        public readonly ManualResetEventSlim IsAsked = new(), MayEnd = new();
+
+        public override string? ReadLine()
+        {
+            IsAsked.Set();
+            MayEnd.Wait();
+            return null;
+        }
+    }
+
     sealed class Listener : Component
     {
         public List<string> Told = [];

@@ -27,11 +27,9 @@ public class BalloonTests
             if (!balloons.ADWindLoot) break;
 
             balloons.ADWindLoot!.Tapped();
-            if (caught > 0)
-            {
-                Assert.True(game.Until(static () => Places.TryFind("Watch", true, out _)));
-                game.Tap("Watch");
-            }
+            string button = caught > 0 ? "Watch" : "Take";
+            Assert.True(game.Until(() => Places.TryFind(button, true, out _)));
+            game.Tap(button);
             Assert.True(game.Until(() => !balloons.ADWindLoot));
             game.Seconds(1);
             balloons.TryLaunch(speed: 1);

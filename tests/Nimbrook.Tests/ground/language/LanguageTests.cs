@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -94,4 +95,38 @@ public class LanguageTests
             return text;
         }
     }
+
+    /// <summary>Chosen in the settings, in the middle of a lesson and in a grown camp. Japanese needs no Latin letters, but brooklings keep their names.</summary>
+    [Fact]
+    public void Nothing_keeps_the_language_before() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.guideTomeTipDlg is { IsInFront: true }));
+        Choose("日本語");
+        Assert.Empty(InLatin());
+        Choose("English");
+        PlayedStart.SkipLessons(game);
+        GrownCamp.Grow().Forget();
+        game.Seconds(4);
+        Choose("日本語");
+        Assert.Empty(InLatin());
+
+        void Choose(string language)
+        {
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting);
+            game.Seconds(1);
+            game.Tap("More/Language");
+            game.Seconds(1);
+            Everywhere.All<LanguageSelectorItem>().Find(item => item.Language == language)!.Event_Tapped();
+            game.Tap("Container/Done");
+            game.Seconds(1);
+            Assert.Equal((language, language == "English"), (LanguageManager.GetCurrentLanguageName(), InLatin().Any()));
+            UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
+            game.Seconds(2);
+        }
+
+        static IEnumerable<string> InLatin() => Everywhere.All<Label>().Select(static label => Regex.Replace(label.Text, @"\[[^\]]*\]", ""))
+            .Where(static text => Regex.IsMatch(text, "[A-Za-z]{3}") && !Monster.Monsters.Exists(one => one.FirstName == text));
+    });
 }

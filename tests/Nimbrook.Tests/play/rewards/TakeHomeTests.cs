@@ -74,5 +74,22 @@ public class TakeHomeTests
         Assert.False(LocalSaveManager.HasKey(LevelWin.Key) || QmSaveLoad.HasGameData("Level_1_3"));
     });
 
+    /// <summary>He has lived on the islet, and the player knows him. The program was started anew before the choice was made.</summary>
+    [Fact]
+    public void Who_comes_home_keeps_his_name_and_is_not_tired() => Fresh.Start(static () =>
+    {
+        const string name = "Ann, 2;3";
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        var win = new LevelWin();
+        win.Import(new LevelWin { LevelId = "Level_1_3", Offers = [new(4, "Dragon_Wood_1_Root", 1, true, 0, false, name)] }.Export());
+        Assert.True(win.TryTake(4));
+        Assert.True(game.Until(static () => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Exists(static ball => ball.Idle)));
+        DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward)[0].Tapped();
+        Assert.True(game.Until(static () => Monster.Monsters.Exists(static one => one.FirstName == name && one.m_workCapacityLeft > 0)));
+        Assert.Empty(game.Errors);
+    });
+
     static MatchObjectDefinition Kind(string name) => new() { PrefabName = name, TakeHomeCost = 5 };
 }
