@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <summary>Camp and Far Shore wish for what they can have in an evening or two. What has no way yet waits for its turn.</summary>
 static class Wishes
 {
-    const float LongestWay = 2;                         // evenings
+    const float LongestWay = 2, LongestWayToFind = 7;   // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
@@ -18,8 +18,8 @@ static class Wishes
     {
         var since = Shown();
         foreach (var goal in chains.SelectMany(static chain => chain))
-            if (goal.Receive) since.Remove(KeyOf(goal));
-        var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.Receive), since)).OfType<Goal>().ToList();
+            if (goal.IsOver) since.Remove(KeyOf(goal));
+        var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.IsOver), since)).OfType<Goal>().ToList();
         if (Game.InDemonIsland && chosen.Exists(HasWay)) chosen.RemoveAll(static goal => !HasWay(goal));
         if (!Game.Visiting)
         {
@@ -35,7 +35,7 @@ static class Wishes
     {
         return open.Find(static goal => goal.Complete) ?? open.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? open.Find(IsNear) ?? open.MinBy(EveningsFor);
 
-        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out int day) && Today - day >= DaysToStay ? 0 : LongestWay);
+        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out int day) && Today - day >= DaysToStay ? 0 : goal.IsFind ? LongestWayToFind : LongestWay);
     }
 
     static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
