@@ -10,7 +10,7 @@ sealed class Evenings(ISettingsStore store)
     const int MostFromBefore = 30;                          // for a camp that is older than the account
     const char AfterSpent = ':';
 
-    static int Today => (int)(Time.Utc.AddHours(Calendar.HoursAheadOfUtc) - DateTime.UnixEpoch).TotalDays;
+    static DateTime Today => Time.Utc.AddHours(Calendar.HoursAheadOfUtc).Date;
 
     public int Left
     {
@@ -21,15 +21,12 @@ sealed class Evenings(ISettingsStore store)
         }
     }
 
-    HashSet<int> Counted => [.. Numbers(store.GetText(Days, ""))];
+    DaysOnce Counted => new(store.GetText(Days, ""));
 
-    /// <summary>Each day counts once, whatever the clock does and whoever names it.</summary>
-    void Count(IEnumerable<int> days)
+    void Count(IEnumerable<DateTime> days)
     {
         var counted = Counted;
-        int before = counted.Count;
-        counted.UnionWith(days);
-        if (counted.Count > before) store.Set(Days, string.Join(' ', counted));
+        if (days.Count(counted.Add) > 0) store.Set(Days, counted.ToString());
     }
 
     public void Spend(int evenings) => store.Set(Spent, store.GetInt(Spent, 0) + evenings);
@@ -42,13 +39,17 @@ sealed class Evenings(ISettingsStore store)
         if (remembered.Split(AfterSpent) is [var spent, var days])
             store.Transaction(() =>
             {
-                Count(Numbers(days));
-                store.Set(Spent, Math.Max(store.GetInt(Spent, 0), Numbers(spent).FirstOrDefault()));
+                Count(new DaysOnce(days).All);
+                if (int.TryParse(spent, NumberStyles.None, CultureInfo.InvariantCulture, out int known) && known > store.GetInt(Spent, 0)) store.Set(Spent, known);
             });
-        else Count(Enumerable.Range(1, MostFromBefore).Select(static ago => Today - ago).Except(Counted).Take(Math.Min(daysLived, MostFromBefore) - Counted.Count));
+        else Count(DaysBefore(Math.Min(daysLived, MostFromBefore) - Counted.Count));
         return $"{store.GetInt(Spent, 0)}{AfterSpent}{store.GetText(Days, "")}";
     }
 
-    static IEnumerable<int> Numbers(string text) =>
-        text.Split(' ').Select(static number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? read : -1).Where(static number => number >= 0);
+    /// <summary>The last ones that have not counted.</summary>
+    IEnumerable<DateTime> DaysBefore(int count)
+    {
+        var counted = Counted;
+        return Enumerable.Range(1, MostFromBefore).Select(static ago => Today.AddDays(-ago)).Where(day => counted.PlaceOf(day) < 0).Take(count).Reverse();
+    }
 }

@@ -37,7 +37,7 @@ sealed class CalmPlayer
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
         atHome = [Take, BeginMerging, LetHelp, GreetFriends, LookIntoShop, Build, GoOut, MergeBrooklings, MakeRoom, SellSpare, OpenSome, Merge, Open, WalkThroughWood, Travel, Buy, Send];
-        elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send];
+        elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send, Purse.LightLanterns];
     }
 
     public void Play()
@@ -281,7 +281,9 @@ sealed class CalmPlayer
             leaves = Now + SecondsElsewhere;
             return Arrive();
         }
-        var open = unwon.Where(level => !islets.Contains(level) && LevelManager.Instance.GetEntryCost(level) <= Currencies.Energy).ToList();
+        var open = unwon.FindAll(level => !islets.Contains(level));
+        if (open.Count > 0 && open.Min(LevelManager.Instance.GetEntryCost) > Currencies.Energy && Purse.IsCheap(Currencies.CostToBoostEnergy)) Currencies.Event_EnergyBoostPurchaseRequested();
+        open.RemoveAll(static level => LevelManager.Instance.GetEntryCost(level) > Currencies.Energy);
         if ((open.Find(static level => !level.EverCompleted) ?? open.FirstOrDefault()) is not { } next) return false;
 
         islets.Add(next);
@@ -305,6 +307,7 @@ sealed class CalmPlayer
 
     bool PlayIslet()
     {
+        if (CommonUISystem.Instance.bringHomeMenu is { isShowUI: true }) Purse.TakeHome(Here!.Win!);
         if (Here is not { m_state: LevelStateID.Playing } level || UIManager.HasUI() || UI_TutorManager.Instance.IsTutoring()) return hand.Play();
         if (new LevelPlayer(game).Play(level.Data!.IsChallenge ? null : () => game.Seconds(SecondsToThink))) return true;
 
@@ -324,7 +327,7 @@ sealed class CalmPlayer
 
     static bool IsFull(CurrencyID purse) => Currencies.GetCurrencyAmount(purse) > Currencies.GetCurrencyCaps(purse) * 3 / 4;
 
-    /// <summary>As far as the second golden clearing. A hushling is sung to sleep for a clip, or keeps the basket.</summary>
+    /// <summary>As far as the second golden clearing. A hushling is sung to sleep for a few gems or a clip, or keeps the basket.</summary>
     bool WalkThroughWood()
     {
         var wood = ForestManager.Instance;
@@ -336,8 +339,8 @@ sealed class CalmPlayer
         for (int answer; wood.CurForestLevel <= WayThroughWood; game.Seconds(SecondsForStepInWood))
         {
             answer = wood.CompleteCurLevel(wood.SafeLevelCount == ForestManager.Revived);
-            if (answer == ForestManager.FirstOfTwo) wood.LeaveSafeLevel();
-            if (answer != ForestManager.Hushling) continue;
+            if (answer == ForestManager.FirstOfTwo && !(Purse.IsCheap(wood.CurLevelData!.extraRewardPrice) && wood.BuySecondChest())) wood.LeaveSafeLevel();
+            if (answer != ForestManager.Hushling || Purse.IsCheap(wood.GetReviveCost()) && wood.BuyRevive()) continue;
             if (!wood.CanVideoRevive)
             {
                 end = RunEnd.GivenUp;
@@ -387,7 +390,20 @@ sealed class CalmPlayer
         .Where(static kind => kind.Key.IsEgg || Array.Exists([CategoryID.Nests, CategoryID.TreasureChests, CategoryID.MapleChest], kind.Key.HasCategory))
         .Sum(static kind => Math.Max(0, kind.Value.Count - 2));
 
-    bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && Buy();
+    bool LookIntoShop() => Once($"shop {(int)((Now - came) / SecondsBetweenShops)}") && (SpendEvenings() || Purse.BuyLand() && After(2) || Buy());
+
+    /// <summary>The shop asks on a page of its own.</summary>
+    bool SpendEvenings()
+    {
+        var (what, price, order) = Purse.WishForEvenings;
+        if (price > QuenbySdk.Evenings || !Once($"product {what}")) return false;
+
+        order();
+        game.Seconds(1);
+        game.Tap("Take it");
+        Note($"paid {price} evenings for {Billing.GetBillingTitle($"{what}")}");
+        return After(2);
+    }
 
     /// <summary>What costs nothing, what a wish can use, and else what costs little of what he has. From a full purse he buys whatever he can, best of all what he doesn't know.</summary>
     bool Buy()
@@ -400,7 +416,7 @@ sealed class CalmPlayer
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
         var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Currencies.GetCurrencyAmount(ware.CurrencyType)) is not { } cheap) return false;
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Purse.For(ware.CurrencyType, IsWanted(ware))) is not { } cheap) return false;
 
         tried.Add(cheap.SaveID);                            // one of each is enough for an evening
         return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);

@@ -17,6 +17,7 @@ public sealed class DaysOnce
     }
 
     public int Count => runs.Sum(static run => run.Days);
+    public IEnumerable<DateTime> All => runs.SelectMany(static run => Enumerable.Range(0, run.Days).Select(day => run.First.AddDays(day)));
 
     /// <summary>False when it has counted before.</summary>
     public bool Add(DateTime time)

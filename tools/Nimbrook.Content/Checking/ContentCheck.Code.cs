@@ -38,7 +38,7 @@ partial class ContentCheck
         Expect(Mention.In(used, textWithoutNumber).Concat(Mention.In(templates, textInTemplate)), name => !counted.Contains(name), "it takes a number to say");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
-        Expect(Mention.In(templates, addition), written.Contains, "there is no template");
+        Expect(Mention.In(templates, addition), name => written.Contains(name) || byName.ContainsKey(name), "there is no template");
         Expect(Mention.In(code, cheat), byName.ContainsKey, "there is no object");
 
         foreach (var thing in objects)

@@ -37,11 +37,14 @@ public sealed class Modal_TimedBundle : PopupUIBase
     public void OnPurchase()
     {
         if (offer is { IsOpen: true, Pack: { } pack, Bought: var bought })
+        {
+            Billing.SellUntil(TimeC.Cn.Now.AddSeconds(offer.SecondsLeft), pack.BillingId);
             Billing.Instance.MainPayWithCallBack(pack.BillingId, null, () =>
             {
                 if (this.Alive() != null) ClickCloseBtnEvent();
                 bought?.Invoke();
             });
+        }
         else ClickCloseBtnEvent();
     }
 }

@@ -63,6 +63,7 @@ public static class StarChests
         foreach (var item in all.Find(one => one.Id == chest.Definition!.PrefabName)?.Contents ?? []) chest.CustomLootBundle.AddLoot(item.name, item.count);
     }
 
+    public static bool IsOne(string id) => all.Exists(chest => chest.Id == id);
     public static double SecondsLeft(string id) => TimerService.Instance.GetTimer(TimerOf(id))?.RemainingTime ?? 0;
     public static double Seconds(string id) => all.Find(chest => chest.Id == id)?.Seconds ?? 1;
 

@@ -11,6 +11,7 @@ public sealed class UIPanel_BuyMiniBP_Tips : PassTips
     protected override IEnumerable<GoodsData> Rewards => Pass.MiniBattlePassTasks.SelectMany(static task => task.Data.RewardList(isVip: true)).Select(static reward => new GoodsData(reward.name, reward.count));
     protected override int BillingId => Pass.BillingId;
     protected override bool IsBought => Pass.isBuyVip;
+    protected override DateTime Ends => Pass.ShopEnds;
 
     protected override void Pay()
     {

@@ -26,5 +26,5 @@ public abstract class LimitedPackPage : UI_BillingGroup_Item
         (buyBtn.IsOn, soldOutBtn.IsOn) = (left > 0, left < 1);
     }
 
-    public void Event_BuyClicked() => Buy(Pack.Bill);
+    public void Event_BuyClicked() => Buy(Pack.Bill, RemainingTime);
 }

@@ -6,8 +6,13 @@ public abstract class UI_BillingGroup_Item : UIBase
     /// <summary>It is the one in front.</summary>
     public bool isShowing => Node.IsOn;
 
-    /// <summary>The page shows at once what the purchase has changed.</summary>
-    protected internal static void Buy(BillingData pack) => Billing.Instance.MainPayWithCallBack(pack, UIPanel_BillingGroup.RefreshOpen);
+    /// <param name="timeLeft">Of the offer.</param>
+    /// <param name="bought">Without it the page shows at once what the purchase has changed.</param>
+    protected internal static void Buy(BillingData pack, TimeSpan timeLeft, Action? bought = null)
+    {
+        Billing.SellUntil(TimeC.Cn.Now + timeLeft, pack.billingId);
+        Billing.Instance.MainPayWithCallBack(pack, bought ?? UIPanel_BillingGroup.RefreshOpen);
+    }
 
     /// <summary>Places that are left over are not there.</summary>
     protected internal static void ShowGoods(IReadOnlyList<UICommonIconItem> icons, IReadOnlyList<GoodsData> goods)

@@ -16,6 +16,9 @@ public abstract class PassTips : PopupUIBase
     protected abstract bool IsBought { get; }
     protected abstract void Pay();
 
+    /// <summary>The pass itself.</summary>
+    protected abstract DateTime Ends { get; }
+
     public override void InitPanel()
     {
         InitAsPopup();
@@ -55,7 +58,12 @@ public abstract class PassTips : PopupUIBase
 
     public void ClickBuyBtn()
     {
-        if (!IsBought) { Pay(); return; }
+        if (!IsBought)
+        {
+            Billing.SellUntil(Ends, BillingId);
+            Pay();
+            return;
+        }
 
         Toast.ShowTip("TaskResult/AlreadyPay", InfoTextColorID.Blue, Toast.TextTypeID.LocKey);
         ClickCloseBtnEvent();

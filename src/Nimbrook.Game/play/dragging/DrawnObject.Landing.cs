@@ -50,7 +50,7 @@ public partial class DrawnObject
     /// <summary>It lies beside its like, where things merge only one upon the other: they hop, and the first time it is told.</summary>
     void InviteOnTop()
     {
-        if (m_metaCell is not { } place || MergeGroup.At(place, this, isOnTop: true) is not { IsComplete: true, Others: var likes }) return;
+        if (m_metaCell is not { } place || MergeGroup.At(place, this, isOnTop: true) is not { EnoughMatchPartners: true, Others: var likes }) return;
 
         foreach (var like in likes) ObjectAnim.PlayGrabbed(like);
         if (Game.InDemonIsland) TomeTip.ShowGameTip("Tip_MergesOnTop");

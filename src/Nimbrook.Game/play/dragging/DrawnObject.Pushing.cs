@@ -58,7 +58,7 @@ public partial class DrawnObject
     void ShowWayFrom(MetaCell pushed, DrawnObject pusher)
     {
         makesWay = (pushed, FreePlaceBeside(pushed, pusher));
-        if (makesWay.To is not { } place || MergeGroup.At(place, this, pusher) is not { IsComplete: true, Others: var partners }) return;
+        if (makesWay.To is not { } place || MergeGroup.At(place, this, pusher) is not { EnoughMatchPartners: true, Others: var partners }) return;
 
         mergesAside = Array.FindAll(partners, one => one != pusher);
         SetMergeTip(partners.Length + 1);
@@ -70,7 +70,11 @@ public partial class DrawnObject
     }
 
     MetaCell? FreePlaceBeside(MetaCell pushed, DrawnObject? pusher = null) =>
-        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!) { MayCoverInner = pusher == null, Leaving = pusher, Rather = place => MergeGroup.At(place, this, pusher) is { IsComplete: false, IsOneComing: false } });
+        Board.Instance.GetEmptyMetaCellNear(pushed, new(Definition!)
+        {
+            MayCoverInner = pusher == null, Leaving = pusher,
+            Rather = place => MergeGroup.At(place, this, pusher) is { EnoughMatchPartners: false, IsOneComing: false },
+        });
 
     /// <summary>All at once: the others leave, it takes the cells, and they get theirs.</summary>
     bool TryOccupyTargetMetaCellByPushingOccupants()

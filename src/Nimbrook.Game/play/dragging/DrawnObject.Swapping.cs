@@ -8,7 +8,7 @@ public partial class DrawnObject
     {
         if (ReferenceEquals(obj, this) || m_metaCell is null || obj.m_metaCell is not { } there) return false;
         if (!IsInADraggableState() || !obj.IsInADraggableState()) return false;
-        if (!ReferenceEquals(Definition, obj.Definition) || !there.CanBeOverlapOccupiedBy(this) || !MergeGroup.At(there, this).IsComplete) return SwapMetaCellsWith(obj);
+        if (!ReferenceEquals(Definition, obj.Definition) || !there.CanBeOverlapOccupiedBy(this) || !MergeGroup.At(there, this).EnoughMatchPartners) return SwapMetaCellsWith(obj);
 
         UpdateDragOrClickTargetCell(there, createGreenArrowFeedback: true);
         return true;

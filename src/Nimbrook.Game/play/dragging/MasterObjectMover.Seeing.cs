@@ -41,7 +41,7 @@ public sealed partial class MasterObjectMover
 
     /// <summary>0 where it would not merge.</summary>
     static int PartnersAt(MetaCell place, DrawnObject thing) =>
-        (place.CanBeOccupiedBy(thing) || place.CanBeOverlapOccupiedBy(thing)) && MergeGroup.At(place, thing) is { IsComplete: true, Others.Length: var partners } ? partners : 0;
+        (place.CanBeOccupiedBy(thing) || place.CanBeOverlapOccupiedBy(thing)) && MergeGroup.At(place, thing) is { EnoughMatchPartners: true, Others.Length: var partners } ? partners : 0;
 
     static IEnumerable<MetaCell> PlacesBeside(MetaCell there, MatchObjectDefinition kind)
     {

@@ -45,7 +45,7 @@ public partial class DrawnObject
     /// <summary>Partners that stay keep their look. Too few are none.</summary>
     void Claim(MergeGroup group)
     {
-        if (!group.IsComplete)
+        if (!group.EnoughMatchPartners)
         {
             ClearMatchPartners();
             SayWhyNot(group);

@@ -11,7 +11,7 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
     static readonly MergeGroup none = new(null, []);
     static readonly List<DrawnObject> found = [], wishEggs = [];
 
-    public bool IsComplete => Kind?.MatchRecipe != null && Others.Length + 1 >= MergeRules.Here.LeastOf(Kind);
+    public bool EnoughMatchPartners => Kind?.MatchRecipe != null && Others.Length + 1 >= MergeRules.Here.LeastOf(Kind);
 
     /// <param name="pusher">Comes to lie where the thing lies now.</param>
     /// <param name="isOnTop">As if it lay on top of one of them, where that is needed.</param>
@@ -24,7 +24,7 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
         if (mustLieOver && !LiesOver(place, thing)) return none;
 
         var group = kind == null ? none : Connected(place, kind, thing, pusher);
-        if (group.IsComplete) return group;
+        if (group.EnoughMatchPartners) return group;
         if (thing.IsSoulEgg) return mustLieOver ? group : AsEggBeside(place, thing, pusher, group);
 
         return kind!.HasCategory(CategoryID.Eggs) ? WithWishEgg(place, thing, pusher, group) : group;
@@ -85,25 +85,33 @@ public readonly partial record struct MergeGroup(MatchObjectDefinition? Kind, Dr
 
         void Visit(MetaCell around)
         {
-            foreach (var cell in around.Beside)
+            foreach (var cell in around.Cells)
             {
-                if (cell.Visited == visit) continue;
-
-                cell.Visited = visit;
-                var (one, its) = LyingOn(cell);
-                if (one == null || its == null || cell.Fogged) continue;
-                if (one.IsSoulEgg && one != wishEgg) wishEggs.Add(one);
-                if (one != wishEgg && !kind.MergesWith(one)) continue;
-                if (one != pusher && !one.MayBeClaimedBy(thing))
-                {
-                    isOneComing |= one is { Selected: false, MatchState: MatchStateID.JumpToCell or MatchStateID.SwoopingToCell };
-                    continue;
-                }
-
-                found.Add(one);
-                foreach (var taken in its.Cells) taken.Visited = visit;
-                Visit(its);
+                Look(cell.m_left);
+                Look(cell.m_right);
+                Look(cell.m_down);
+                Look(cell.m_up);
             }
+        }
+
+        void Look(Cell? cell)
+        {
+            if (cell == null || cell.Visited == visit) return;
+
+            cell.Visited = visit;
+            var (one, its) = LyingOn(cell);
+            if (one == null || its == null || cell.Fogged) return;
+            if (one.IsSoulEgg && one != wishEgg) wishEggs.Add(one);
+            if (one != wishEgg && !kind.MergesWith(one)) return;
+            if (one != pusher && !one.MayBeClaimedBy(thing))
+            {
+                isOneComing |= one is { Selected: false, MatchState: MatchStateID.JumpToCell or MatchStateID.SwoopingToCell };
+                return;
+            }
+
+            found.Add(one);
+            foreach (var taken in its.Cells) taken.Visited = visit;
+            Visit(its);
         }
 
         // As it will be: the thing has left its cells, and who pushes it has taken them.

@@ -11,7 +11,7 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
         MergeMove? shortest = null;
         foreach (var other in all)
             foreach (var target in PlacesAt(other))
-                if (MergeGroup.At(target, other.Definition!).IsComplete)
+                if (MergeGroup.At(target, other.Definition!).EnoughMatchPartners)
                     foreach (var thing in all)
                         if (Between(thing.m_metaCell?.Anchor, target, kind) is { } move && (shortest == null || move.Length < shortest.Length)) shortest = move;
         return shortest ?? ToPair(all);
@@ -30,7 +30,7 @@ public sealed record MergeMove(DrawnObject Thing, Cell Target, List<DrawnObject>
     public static MergeMove? Between(Cell? from, Cell? to, string kind) =>
         from is { Occupant: { } thing } && thing.GetPrefabName == kind && CanMove(thing)
         && to is { Fogged: false } && (to.CanBeOccupiedBy(thing) || to.CanBeOverlapOccupiedBy(thing))
-        && MergeGroup.At(new(to), thing) is { IsComplete: true, Others: var others } && !Array.Exists(others, static one => one.IsSoulEgg) ? new(thing, to, [.. others]) : null;
+        && MergeGroup.At(new(to), thing) is { EnoughMatchPartners: true, Others: var others } && !Array.Exists(others, static one => one.IsSoulEgg) ? new(thing, to, [.. others]) : null;
 
     /// <summary>To one that cannot be moved itself, if there is one.</summary>
     static MergeMove? ToPair(List<DrawnObject> all)

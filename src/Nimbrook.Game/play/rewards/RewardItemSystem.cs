@@ -39,6 +39,7 @@ public static partial class RewardItemSystem
         "IslandEnergy" => new("UI_DemonIslandVigorCollect", count, nameof(RewardType.IslandEnergy)),
         "WakeElf" => new("none", count, nameof(RewardType.WakeElf)),
         "UnlimitedWork" => new(GoodsData.ThingForWork(count), count, nameof(RewardType.UnlimitedWork)),
+        ADTicketManager.TicketObjectPrefabName => new(name, count, nameof(GoodsType.Special_OtherCurrency)),
         _ => new(CorvaneGames.Nimbrook.Activity.BattlePassElfConfig.GetCurMonthBattlePassElfName(name), count),
     };
 

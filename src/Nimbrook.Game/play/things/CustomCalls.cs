@@ -6,7 +6,7 @@ public static partial class CustomCalls
     const float SecondsUntilMerged = 0.05f, SecondsUntilExtraRoom = 0.5f, AboveRoom = 1;
 
     static readonly Dictionary<string, Action<DrawnObject>?> created = [], neighbourHealed = [];
-    static readonly Dictionary<CurrencyID, int> roomBefore = [];        // the merge that changes it
+    static readonly Dictionary<CurrencyID, (double At, int Room)> roomBefore = [];      // the merge that is under way
     static readonly Dictionary<string, Action<DrawnObject, DeathReasonID>?> destroyed = [];
 
     internal static void OnCreated(DrawnObject thing)
@@ -40,12 +40,12 @@ public static partial class CustomCalls
         if (storage.LoadedFromSave) return;
 
         var kind = storage.Definition!;
-        int room = Currencies.GetBaseCurrencyCaps(kind.CurrencyTypeStored);
+        NoteRoom(kind.CurrencyTypeStored);
         Currencies.UpdateCurrencyCap(kind.CurrencyTypeStored, (int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: false);
         if (!storage.CreatedByMatch && !storage.m_justBuilt) return;
 
         var place = storage.DrawnObjectPosition;
-        if (roomBefore.TryAdd(kind.CurrencyTypeStored, room)) DelayInvoke.DelayDo(() => ShowNewRoom(kind, place), SecondsUntilMerged);
+        DelayInvoke.DelayDo(() => ShowNewRoom(kind, place), SecondsUntilMerged);
         int more = (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
         if (more > 0)
             DelayInvoke.DelayDo(
@@ -54,11 +54,16 @@ public static partial class CustomCalls
                 SecondsUntilExtraRoom);
     }
 
-    /// <summary>What there is more than before, however many were merged for it.</summary>
+    /// <summary>Before the first of those that merge, or come of it, changes it.</summary>
+    static void NoteRoom(CurrencyID currency)
+    {
+        if (!roomBefore.TryGetValue(currency, out var noted) || Time.Now - noted.At > SecondsUntilMerged) roomBefore[currency] = (Time.Now, Currencies.GetBaseCurrencyCaps(currency));
+    }
+
+    /// <summary>What there is more than before, however many were merged for it. Once, also when two have come of it.</summary>
     static void ShowNewRoom(MatchObjectDefinition kind, Vector3 place)
     {
-        roomBefore.Remove(kind.CurrencyTypeStored, out int before);
-        if (Currencies.GetBaseCurrencyCaps(kind.CurrencyTypeStored) - before is > 0 and var more)
+        if (roomBefore.Remove(kind.CurrencyTypeStored, out var before) && Currencies.GetBaseCurrencyCaps(kind.CurrencyTypeStored) - before.Room is > 0 and var more)
             FloatingText.CreateCurrencyFloatingText(kind.Text2.With($"{more:N0}"), kind.CurrencyTypeStored, place, kind.ItemLevel);
     }
 
@@ -66,6 +71,7 @@ public static partial class CustomCalls
     public static void Destroyed_CurrencyStorage(DrawnObject storage, DeathReasonID reason)
     {
         bool merges = reason is DeathReasonID.MasterMatched or DeathReasonID.SlaveMatched;
+        if (merges) NoteRoom(storage.Definition!.CurrencyTypeStored);
         Currencies.UpdateCurrencyCap(storage.Definition!.CurrencyTypeStored, -(int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: !merges);
         if (reason is DeathReasonID.Sold or DeathReasonID.SoldOrTrashed or DeathReasonID.NoHPLeft) ShowLostRoom(storage);
     }

@@ -21,6 +21,16 @@ public class FreeGiftTests
     ];
 
     [Fact]
+    public void A_gift_can_hold_a_ticket_that_spares_a_film() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        Assert.True(new VideoRewardSlot(100, new(0, 1, 0, true, [RewardItemSystem.ParseRewardGroup("gems,2;Element_ADTicket,1")!])).TryTakeFree());
+        Assert.Equal(1, ADTicketManager.Instance.TicketAmount);
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
     public void Each_gift_comes_as_often_as_it_says() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -57,6 +57,7 @@ public class BundleTests
     [Theory]
     // stars before and now, what is done → chests that fell, gems that were paid, status
     [InlineData(9, 12, "pay", 1, 100, BundleStatus.PURCHASED)]
+    [InlineData(9, 12, "pay dear", 1, 200, BundleStatus.PURCHASED)]
     [InlineData(9, 12, "wait", 1, 0, BundleStatus.EXPIRED)]
     [InlineData(3, 9, "", 0, 0, BundleStatus.DEACTIVE)]
     [InlineData(12, 24, "", 0, 0, BundleStatus.DEACTIVE)]      // long ago
@@ -73,7 +74,7 @@ public class BundleTests
         Currencies.Premium = 500;
 
         StarChests.Look(int.Parse(deeds[0]));
-        ContextBuilder.Create().BeginContext(OvConsts.SETTINGS__CONTEXT_KEY).PutData(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, 1);
+        ContextBuilder.Create().BeginContext(OvConsts.SETTINGS__CONTEXT_KEY).PutData(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, deeds[^1] == "dear" ? 2 : 1);
         StarChests.Look(int.Parse(deeds[1]));
         game.Seconds(2);
         var chests = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.Definition!.PrefabName.StartsWith("TimedBundleChest_"));

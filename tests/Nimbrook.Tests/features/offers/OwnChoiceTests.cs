@@ -32,6 +32,21 @@ public class OwnChoiceTests
     });
 
     [Fact]
+    public void In_a_small_camp_there_are_only_as_many_places_as_can_be_filled() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var choice = new OwnChoice(8);
+        foreach (var data in OptionalBillingData.GetBillingDataList.OrderBy(static data => data.discountPrice))
+        {
+            bool hasRoom = choice.HasRoomFor(0);
+            Assert.Equal(hasRoom, choice.Pick(data));
+            if (!hasRoom) return;
+        }
+        Assert.Fail("it never was full");
+    });
+
+    [Fact]
     public void Where_nothing_costs_money_the_shop_gives_it_once_a_day() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -128,6 +128,8 @@ public class FortyDaysTests
         void Owe(RewardItemSystem.RewardID reward) => Add(reward.ToGoods());
         void Add(GoodsData goods)
         {
+            if (goods.goodsType == GoodsType.Energy) return;        // it also comes and goes by itself
+
             string name = goods.goodsType == GoodsType.Premium ? "gems" : goods.goodsName;
             due[name] = due.GetValueOrDefault(name) + goods.goodsCount;
         }

@@ -33,6 +33,24 @@ public class ReturnerTests
     });
 
     [Fact]
+    public void After_his_first_pack_he_is_back_on_his_land() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        ReturnerState.Open();
+        foreach (var (place, staysOpen) in new[] { (2, true), (0, false) })
+        {
+            UIPanel_BillingGroup.Show(UIPanel_BillingGroup.BillingGroupType.WelcomeBack);
+            game.Seconds(2);
+            Everywhere.All<UI_WelcomeBack_Item>().OrderBy(static item => item.Node.Index).ElementAt(place).Event_BuyClicked();
+            game.Seconds(3);
+            Assert.Equal((place, staysOpen), (place, UIPanel_BillingGroup.Open != null));
+        }
+        Assert.Empty(game.Errors);
+    });
+
+    [Fact]
     public void Each_day_gives_once_until_all_are_over() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

@@ -22,7 +22,7 @@ public class MapTests
                 {
                     string place = land[^(y + 1)][x];
                     Assert.Equal(place[0] != '.', map.HasGround(x, y));
-                    Assert.Equal(place[0] == '0' ? DeadLevel.Barren : char.IsDigit(place[0]) ? place[0] - '0' : 0, map.Death[x][y]?.DeadLevelValue ?? 0);
+                    Assert.Equal(place[0] switch { '0' => DeadLevel.Barren, '6' => DeadLevel.Immune, >= '1' and <= '5' => place[0] - '0', _ => 0 }, map.Death[x][y]?.DeadLevelValue ?? 0);
                     string[]? gate = locks.GetValueOrDefault((x, y));
                     Assert.Equal(gate?[3] ?? signs.GetValueOrDefault(place[1], ""), map.Entities[x][y]?.PrefabName ?? "");
                     Assert.Equal(gate == null ? null : $"Key_{gate[0]}", map.Keyholes[x][y]?.FogGroup.ToString());

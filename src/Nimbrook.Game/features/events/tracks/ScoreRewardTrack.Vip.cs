@@ -20,6 +20,7 @@ public abstract partial class ScoreRewardTrack
         if (over?.IsPayVip ?? isPayVip) return;
 
         OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{over?.Id ?? Area.Current},{over?.End ?? Area.End}"));
+        Billing.SellUntil(TimeC.Cn.FromUnixTime(Area.End), BillingId);
         Billing.Instance.MainPayWithCallBack(BillingId, null, action);
     }
 

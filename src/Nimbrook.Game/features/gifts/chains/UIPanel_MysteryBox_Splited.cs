@@ -21,6 +21,6 @@ public sealed class UIPanel_MysteryBox_Splited : UI_BillingGroup_Item
 
     public void BuyPack(MysteryBoxTicketData pack)
     {
-        if (MysteryBoxManager.CheckIfCanBuyPack(pack)) Buy(new(pack.billingID, [new("gems", pack.gemNum), new(GoodsData.TicketForBox, pack.ticketNum)]));
+        if (MysteryBoxManager.CheckIfCanBuyPack(pack)) Buy(new(pack.billingID, [new("gems", pack.gemNum), new(GoodsData.TicketForBox, pack.ticketNum)]), MysteryBoxManager.Ends - TimeC.Cn.Now);
     }
 }

@@ -52,6 +52,6 @@ public sealed class UI_BoosterPack_Card : Component
 
     public void Event_BuyClicked()
     {
-        if (Pack.Left > 0 && Picks.Count == Pack.Picks) UI_BillingGroup_Item.Buy(new(Pack.BillingId, [new("gems", Pack.Gems), .. Picks]));
+        if (Pack.Left > 0 && Picks.Count == Pack.Picks) UI_BillingGroup_Item.Buy(new(Pack.BillingId, [new("gems", Pack.Gems), .. Picks]), UI_BoosterPack_Btn.TimeLeft);
     }
 }

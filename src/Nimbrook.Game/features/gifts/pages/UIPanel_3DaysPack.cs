@@ -27,6 +27,6 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
     public void Event_BuyBtnClick()
     {
         UI_3DaysPack_Btn.Tell(("click_time", 1), ("purchase_id", UI_3DaysPack_Btn.billingID));
-        Buy(new(UI_3DaysPack_Btn.billingID));               // everything in it comes with the days
+        Buy(new(UI_3DaysPack_Btn.billingID), UI_3DaysPack_Btn.TimeLeft);     // everything in it comes with the days
     }
 }

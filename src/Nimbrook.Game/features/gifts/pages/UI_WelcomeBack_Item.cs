@@ -24,5 +24,7 @@ public sealed class UI_WelcomeBack_Item : Component
         leftCount.Text = UI_WelcomeBack_Btn.IsDaily(pack) ? LanguageManager.Count("GiftCentre/LeftToday", Math.Max(0, pack.Left)) : LanguageManager.GetText("GiftCentre/OnlyOnce");
     }
 
-    public void Event_BuyClicked() => UI_BillingGroup_Item.Buy(pack.Bill);
+    /// <summary>After the first gems he is back on his land: the rest waits.</summary>
+    public void Event_BuyClicked() =>
+        UI_BillingGroup_Item.Buy(pack.Bill, UI_WelcomeBack_Btn.TimeLeft, pack.BillingId == Billing.WelcomeBackBillingID1 ? static () => UIPanel_BillingGroup.Open.Alive()?.ClickCloseBtnEvent() : null);
 }

@@ -83,6 +83,7 @@ public sealed class UIPanel_BuyIslandBP_Tips : PassTips
     protected override IEnumerable<GoodsData> Rewards => Pass.IslandBattlePassTasks.SelectMany(static task => task.RewardList(isVip: true)).Select(static reward => new GoodsData(reward.name, reward.count));
     protected override int BillingId => Pass.BillingId;
     protected override bool IsBought => Pass.isBuyVip;
+    protected override DateTime Ends => Pass.ReclaimTime;
 
     protected override void Pay()
     {

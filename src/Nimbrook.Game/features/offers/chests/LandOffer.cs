@@ -26,6 +26,7 @@ public abstract class LandOffer : Component
 
     protected DrawnObject drawnObject => Node.Get<DrawnObject>()!;
 
+    /// <summary>For whoever pays money.</summary>
     public DateTime Ends => LocalSaveManager.GetTime(TimeKey) + StoredBeforeEnd;
     public bool IsOffered => !IsDestroyed && !drawnObject.IsDestroyed && (IsGift || TimeC.Cn.Now <= Ends);
     public bool IsGift => UIGlobal.IsGift(BillingID);

@@ -11,7 +11,7 @@ public class UIPanel_DeluxeChest : PackPanel
     protected LandOffer chest = null!;
 
     protected override bool IsOffered => chest.IsOffered;
-    protected override DateTime Ends => chest.Ends;
+    protected override DateTime Ends => chest.IsGift ? DateTime.MaxValue : chest.Ends;
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {

@@ -20,7 +20,14 @@ public sealed class OwnChoice(int places)
     public int Gems => picked.Sum(static one => one.Count * (one.Data?.extraPremium ?? 0));
     public float PriceBefore => picked.Sum(static one => one.Count * (one.Data?.originPrice ?? 0));
 
-    int WholePrice => (int)MathF.Round(picked.Sum(static one => one.Count * (one.Data?.discountPrice ?? 0)));
+    float Price => picked.Sum(static one => one.Count * (one.Data?.discountPrice ?? 0));
+    int WholePrice => (int)MathF.Round(Price);
+
+    /// <summary>Where no money is taken, it grows with the camp.</summary>
+    static int MostItHolds => UIGlobal.IsForMoney(FirstPricePoint + 1) ? DearestPrice : Math.Min(ShopSaveManager.LargestPack, DearestPrice);
+
+    /// <summary>Whether something fits into a free place, the first of which is number 0.</summary>
+    public bool HasRoomFor(int free) => MathF.Round(Price + (free + 1) * OptionalBillingData.GetBillingDataList.Select(static data => data.discountPrice).DefaultIfEmpty().Min()) <= MostItHolds;
 
     /// <summary>0 while there is nothing to pay for.</summary>
     public int BillingId => WholePrice > 0 ? FirstPricePoint + WholePrice : 0;
@@ -46,10 +53,10 @@ public sealed class OwnChoice(int places)
     {
         var before = picked[place];
         picked[place] = (data, count);
-        if (WholePrice <= (UIGlobal.HasPrice(FirstPricePoint + 1) ? DearestPrice : Math.Min(ShopSaveManager.LargestPack, DearestPrice))) return true;
+        if (WholePrice <= MostItHolds) return true;
 
         picked[place] = before;
-        Say(LanguageManager.GetText("UI/OverPrice"));
+        Say(MostItHolds < DearestPrice ? LanguageManager.GetText("OwnChoice/Full").With(picked.Sum(static one => one.Count)) : LanguageManager.GetText("UI/OverPrice"));
         return false;
     }
 

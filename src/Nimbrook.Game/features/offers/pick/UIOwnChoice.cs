@@ -17,7 +17,12 @@ public sealed class UIOwnChoice : Component, MsgMediator
     public void Show(OwnChoice choice)
     {
         this.choice = choice;
-        for (int i = 0; i < buyItemList.Count; i++) buyItemList[i].SetInfo(choice, i);
+        int free = 0;
+        for (int i = 0; i < buyItemList.Count; i++)
+        {
+            buyItemList[i].SetInfo(choice, i);
+            buyItemList[i].Node.IsOn = choice[i].Data != null || choice.HasRoomFor(free++);
+        }
         premiumCountLabel.Text = choice.Gems > 0 ? $"x{choice.Gems}" : "";
         originPriceLabel.Text = choice.PriceBeforeText;
         UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : whenEmpty);

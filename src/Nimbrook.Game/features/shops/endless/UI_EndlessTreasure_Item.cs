@@ -47,7 +47,11 @@ public sealed class UI_EndlessTreasure_Item : Component
 
         if (!isOpen) SayThatItWaits();
         else if (Billing.HasOpenOrder(step.BillingID) || UI_EndlessTreasureBtn.WaitsForTomorrow) return;                 // it is paid already, or comes tomorrow
-        else if (!step.freeReward) Billing.Instance.MainPayWithCallBack(step.BillingID, step.Goods, Component_UIPanel_EndlessTreasure.Refresh);
+        else if (!step.freeReward)
+        {
+            Billing.SellUntil(UI_EndlessTreasureBtn.Ends, step.BillingID);
+            Billing.Instance.MainPayWithCallBack(step.BillingID, step.Goods, Component_UIPanel_EndlessTreasure.Refresh);
+        }
         else if (UI_EndlessTreasureBtn.TakeFree(step, GemIcon.Node)) Component_UIPanel_EndlessTreasure.Refresh();
     }
 

@@ -15,7 +15,19 @@ public partial class DrawnObject
     /// <summary>Such a chest does not merge any more.</summary>
     public bool WasUnlockedWithGems => Game.InAHomeArea && m_onTapCostPaid && Definition is { TapBehavior.HasOnTapGemCost: true };
 
-    public int TapPrice => Definition?.TapBehavior is { OnTapGemCost: var full } ? full - Math.Clamp(LocalSaveManager.GetInt(Reduction + m_guidString, 0), 0, full) : 0;
+    public int TapPrice => FullTapPrice - Math.Clamp(LocalSaveManager.GetInt(Reduction + m_guidString, 0), 0, FullTapPrice);
+
+    int FullTapPrice
+    {
+        get
+        {
+            int gems = Definition?.TapBehavior?.OnTapGemCost ?? 0;
+            ChangeTapPrice(ref gems);
+            return gems;
+        }
+    }
+
+    partial void ChangeTapPrice(ref int gems);
 
     void AskForTapPayment() =>
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
@@ -50,7 +62,7 @@ public partial class DrawnObject
 
     internal void OpenForNothing()
     {
-        LocalSaveManager.SetInt(Reduction + m_guidString, Definition!.TapBehavior!.OnTapGemCost);
+        LocalSaveManager.SetInt(Reduction + m_guidString, FullTapPrice);
         TryRemoveLock();
     }
 

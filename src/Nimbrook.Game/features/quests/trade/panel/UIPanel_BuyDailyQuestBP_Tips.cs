@@ -11,6 +11,7 @@ public sealed class UIPanel_BuyDailyQuestBP_Tips : PassTips
     protected override IEnumerable<GoodsData> Rewards => Manager.VipRewardDataItems.Select(static row => row.First);
     protected override int BillingId => DailyQuestManager.BillingID;
     protected override bool IsBought => Manager.IsBuyVip;
+    protected override DateTime Ends => TimeC.Cn.Now.Date.AddDays(1);
 
     protected override void Pay()
     {

@@ -1,0 +1,64 @@
+using System.Globalization;
+using CorvaneGames.Nimbrook.Activity;
+using Nimbrook.Engine;
+
+namespace Nimbrook.Bench;
+
+/// <summary>What he wants for evenings and gems: he saves for one great thing, and buys small ones when they cost little of what he has.</summary>
+static class Purse
+{
+    const int GemPouch = 2, EveningsToKeep = 6, LanternsOfALand = 3, Little = 4;
+    static readonly TimeSpan lastDays = TimeSpan.FromDays(2);
+
+    /// <summary>Land that is for sale, as soon as the camp glows brightly enough.</summary>
+    static ExLandC.LandId Land => ExLandC.Instance.GetMaxUnlockLand() ?? ExLandC.LandId.None;
+    static int GemsForLand => Math.Max(0, Land == ExLandC.LandId.None ? 0 : ExLandC.Instance.GetGemPrice(origin: true, Land));
+
+    public static bool IsCheap(int gems) => gems * Little <= For(CurrencyID.Premium, isWanted: false);
+
+    /// <summary>What he would spend of it. While he saves for land, gems are only for what he doesn't know yet.</summary>
+    public static int For(CurrencyID currency, bool isWanted) => currency == CurrencyID.Premium && GemsForLand > 0 && !isWanted ? 0 : Currencies.GetCurrencyAmount(currency);
+
+    /// <summary>Land first, then what is good for a month, and golden gifts once he has reached some. What is left over goes into gems.</summary>
+    public static (int Product, int Price, Action Order) WishForEvenings
+    {
+        get
+        {
+            if (Land != ExLandC.LandId.None && ExLandC.Instance.GetBillingId(origin: true, Land) is > 0 and var land) return Of(land);
+            if (CompetitionSeason.Instance.IsRunning && !BattlePassActivity.Instance.m_isPayGoldPass) return Of(BattlePassSystem.BillingID);
+            if (DailyPass.Instance is not { DaysLeftToCollect: > 0 }) return Of(DailyPass.BillingID);
+            if (Array.Find([EventArea.Event, EventArea.Festival], static area => area is { IsRunning: true, Track: { isPayVip: false, ReachedSteps: >= LanternsOfALand } }) is { } drifting)
+                return Of(drifting.Track.BillingId) with { Order = () => drifting.Track.BuyVipBilling(static () => { }) };
+
+            var pouch = Of(GemPouch);
+            return pouch with { Price = ShopSaveManager.IsBuyThisWeek(PremiumCurrencyPackDefinition.GetPackDefinition(GemPouch)!) ? int.MaxValue : pouch.Price + EveningsToKeep };
+        }
+    }
+
+    static (int Product, int Price, Action Order) Of(int product) =>
+        (product, int.Parse(UIGlobal.GetOrrinIdPrice(product).Split(' ')[^1], CultureInfo.InvariantCulture), () => Billing.Instance.MainPayWithCallBack(product, null, null));
+
+    public static bool BuyLand()
+    {
+        if (GemsForLand == 0 || GemsForLand > Currencies.Premium) return false;
+
+        ExLandC.Instance.Purchase(ExLandC.Instance.GetOriginSaveId(Land));
+        return true;
+    }
+
+    /// <summary>Before a driftland floats on he buys the greatest chest that he can, if lanterns are still dark.</summary>
+    public static bool LightLanterns()
+    {
+        if (EventArea.Here is not { Track.IsFullLevel: false } area || TimeC.Cn.FromUnixTime(area.End) - TimeC.Cn.Now > lastDays) return false;
+
+        var chests = new GemChests(area);
+        return Array.Exists([GemChests.Chest.C, GemChests.Chest.B], chest => chests.CostOf(chest) <= For(CurrencyID.Premium, isWanted: false) && chests.Take(chest, GemChests.Way.Gems) == TradeResult.Done);
+    }
+
+    /// <summary>From a won islet.</summary>
+    public static void TakeHome(LevelWin win)
+    {
+        foreach (var offer in win.Offers.FindAll(static offer => offer is { Free: false, Taken: false }))
+            if (IsCheap(offer.Price)) win.TryTake(offer.Slot);
+    }
+}
