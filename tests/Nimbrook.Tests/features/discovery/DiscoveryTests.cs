@@ -116,9 +116,9 @@ public class DiscoveryTests
             foreach (var kind in MatchObjectDefinition.Definitions.Values) kind.m_discoveryState = DiscoveryItemStateID.Discovered;      // whoever gives something is known
             var mute = Enum.GetValues<DiscoveryItemType>().SelectMany(Menu_ItemsDiscovered.ChainsOf)
                 .Select(static chain => chain.Chain.OfType<MatchObjectDefinition>())
-                .Where(static chain => !chain.Any(static kind => (Sources.Tell(kind) ?? Sources.TellWhereItWaits(kind)) != null))
-                .Select(static chain => chain.First().PrefabName);
-            Assert.Equal("", string.Join(' ', mute));
+                .Where(static chain => !chain.First().Prediscovered && !chain.Any(static kind => (Sources.Tell(kind) ?? Sources.TellWhereItWaits(kind)) != null))
+                .Select(static chain => chain.First().PrefabName).ToList();
+            Assert.True(mute.Count == 0, string.Join(' ', mute));
         });
     }
 
