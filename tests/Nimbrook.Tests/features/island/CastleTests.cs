@@ -15,11 +15,10 @@ public class CastleTests
     [Theory]
     [InlineData(Site, Piece)]
     [InlineData(WrongSite, WrongSite)]
-    public void A_craftsman_builds_by_the_clock(string site, string result) => Fresh.Start($"{site} {result}", static row =>
+    public void A_craftsman_builds_by_the_clock(string site, string result) => Fresh.Start(site, result, static (name, result) =>
     {
-        string[] names = row.Split(' ');
         var board = ShoreBoard.Of(Meadow);
-        var site = (BuildObject)board.Place(names[0], 2, 1);
+        var site = (BuildObject)board.Place(name, 2, 1);
         site.DoNextWork();
         board.Pass(300);
         site.StopWork();
@@ -29,7 +28,7 @@ public class CastleTests
         board.Pass(599);
         Assert.Equal((1, true), (Free, (bool)site));
         board.Pass(1);
-        Assert.Equal((2, names[1]), (Free, board.At(2, 1).GetPrefabName));
+        Assert.Equal((2, result), (Free, board.At(2, 1).GetPrefabName));
         Assert.True(board.At(2, 1) is not BuildObject { IsCanBuild: false });
         BoardChecker.Check(board.Board);
     });
@@ -71,16 +70,15 @@ public class CastleTests
     [InlineData(1, 0, 75, 3, 5)]            // two stars by one piece
     [InlineData(4, 50, 30, 5, 0)]           // the rest is dropped
     [InlineData(5, 0, 10, 5, 0)]            // it needs nothing: the piece stays
-    public void A_castle_grows_by_pieces(int stars, int has, int piece, int starsThen, int hasThen) => Fresh.Start($"{stars} {has} {piece} {starsThen} {hasThen}", static row =>
+    public void A_castle_grows_by_pieces(int stars, int has, int piece, int starsThen, int hasThen) => Fresh.Start(stars, has, piece, starsThen, hasThen, static (stars, has, piece, starsThen, hasThen) =>
     {
-        int[] numbers = [.. row.Split(' ').Select(int.Parse)];
         var board = ShoreBoard.Of(Meadow);
-        MatchObjectDefinition.GetDefinition(SmallPiece)!.MKExp = numbers[2];
+        MatchObjectDefinition.GetDefinition(SmallPiece)!.MKExp = piece;
         var castle = (CastleObject)board.Place(Castle, 0, 0);
-        (castle.CurentLevel, castle.Exp) = (numbers[0], numbers[1]);
+        (castle.CurentLevel, castle.Exp) = (stars, has);
         board.Place(SmallPiece, 4, 3);
         board.Drag(new(4, 3), new(1, 1));
-        Assert.Equal((numbers[3], numbers[4], numbers[0] == CastleObject.MostStars ? 1 : 0), (castle.CurentLevel, castle.Exp, Count(SmallPiece)));
+        Assert.Equal((starsThen, hasThen, stars == CastleObject.MostStars ? 1 : 0), (castle.CurentLevel, castle.Exp, Count(SmallPiece)));
         BoardChecker.Check(board.Board);
     });
 
