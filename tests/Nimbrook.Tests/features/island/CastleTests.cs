@@ -131,6 +131,7 @@ public class CastleTests
         Assert.True(stops.Length > 5);
         Fresh.StartEach(stops, static stop =>
         {
+            StoppableStore.SetClock(stop);
             using var game = Start(StoppableStore.Read(stop), stop);
             Build(game);
             Assert.Equal(File.ReadAllText(Path.Combine(stop, "..", "seen")), Everything());
@@ -156,7 +157,8 @@ public class CastleTests
     }
 
     /// <summary>Does what is left to do.</summary>
-    internal static void Build(GameHost game)
+    /// <param name="begin">How far ahead the clock was when all was still to be done.</param>
+    internal static void Build(GameHost game, TimeSpan begin = default)
     {
         CrossOver(game);
         while (BuildObject.TryCollectSource(Hall) is { IsCanSourceCollect: true } site && DrawnObject.GetDefObject(Hall) is [var hall, ..])
@@ -166,22 +168,25 @@ public class CastleTests
         }
         BuildObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null).Alive()?.DoNextWork();
         game.Seconds(2.5f);
-        Time.Ahead += TimeSpan.FromHours(9);
+        GoOnTo(begin + TimeSpan.FromHours(9));
         Assert.True(game.Until(static () => CastleObject.CastleUp.Count == 1));
         game.Seconds(2.5f);
 
         var castle = CastleObject.CastleUp[0];
         if (DrawnObject.GetDefObject(SmallHouse) is [var house, ..]) Assert.True(castle.CollectSource(house));
         game.Seconds(2.5f);
-        Time.Ahead += TimeSpan.FromHours(1);
+        GoOnTo(begin + TimeSpan.FromHours(10));
         game.Seconds(1);
         castle.ClickToCollect();
         game.Seconds(2.5f);
-        Time.Ahead += TimeSpan.FromHours(1);
+        GoOnTo(begin + TimeSpan.FromHours(11));
         game.Seconds(2.5f);
         if (castle.HasCustomLoot) castle.Tapped();
         game.Seconds(2.5f);
     }
+
+    /// <summary>Who was stopped later is there already.</summary>
+    static void GoOnTo(TimeSpan ahead) => Time.Ahead = Time.Ahead > ahead ? Time.Ahead : ahead;
 
     static string Everything()
     {
