@@ -32,7 +32,8 @@ static class Year
         if (folder == null) Directory.Delete(camp, recursive: true);
     }
 
-    static string Diary(string camp) => Path.Combine(camp, "diary.jsonl");
+    public static DateTime EveningOf(int day) => first.AddDays(day);
+    public static string Diary(string camp) => Path.Combine(camp, "diary.jsonl");
     static string Unmet(string camp) => Path.Combine(camp, "unmet.txt");
 
     public static void PlayWeek(string camp, int from, int to, int seed)

@@ -39,7 +39,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
 
     // The end of a half.
 
-    public bool ReclaimReady => Settings.State > 0 && TimeC.Cn.Now >= ReclaimTime;
+    public bool ReclaimReady => Settings.State > 0 && HalfWeek.IsOver(ReclaimTime);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => [Billing.MiniBattlePassPlusBillingID, Billing.MiniBattlePassWithoutLeafBillingID];

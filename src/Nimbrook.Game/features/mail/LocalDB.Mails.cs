@@ -9,15 +9,15 @@ public static partial class LocalDB
 
     public static readonly List<MailData> LocalMailList = [];
 
-    /// <summary>Those whose time is over are left out, unless the player's things are in them.</summary>
+    /// <summary>Those whose time is surely over are left out, unless the player's things are in them.</summary>
     public static void LoadLocalMailData()
     {
         LocalMailList.Clear();
-        if (LocalSaveManager.GetString(Mails, "") is { Length: > 0 } text) LocalMailList.AddRange((QmJson.Deserialize<List<MailData>>(text) ?? []).Where(IsValid));
+        if (LocalSaveManager.GetString(Mails, "") is { Length: > 0 } text) LocalMailList.AddRange((QmJson.Deserialize<List<MailData>>(text) ?? []).Where(static mail => IsValid(mail, Endings.Sure)));
         SetLocalMailData();
     }
 
-    static bool IsValid(MailData mail) => mail.KeepsThings || DateTime.TryParseExact(mail.mailEndTime, MailData.TimeFormat, plain, DateTimeStyles.None, out var end) && end > TimeC.Cn.Now;
+    static bool IsValid(MailData mail, DateTime now) => mail.KeepsThings || DateTime.TryParseExact(mail.mailEndTime, MailData.TimeFormat, plain, DateTimeStyles.None, out var end) && end > now;
 
     public static void UpdateLocalMailData() => LocalSaveManager.SetString(Mails, LocalMailList.Count == 0 ? "" : QmJson.Serialize(LocalMailList));
 
@@ -37,6 +37,6 @@ public static partial class LocalDB
     public static void SetLocalMailData()
     {
         MailC.Instance.mailDataList.RemoveAll(static mail => mail.mailCategory == MailCategory.Local);
-        MailC.Instance.mailDataList.AddRange(LocalMailList);
+        MailC.Instance.mailDataList.AddRange(LocalMailList.Where(static mail => IsValid(mail, TimeC.Cn.Now)));
     }
 }

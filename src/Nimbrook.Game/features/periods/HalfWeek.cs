@@ -25,6 +25,9 @@ public readonly record struct HalfWeek(int Week, bool Plus, bool Scores, bool No
     /// <summary>The end that was stored below the key. Never for whoever plays none.</summary>
     public static DateTime StoredEnd(string key) => LocalSaveManager.GetTime(key) is var end && end != TimeC.Cn.Epoch && end.Year < DateTime.MaxValue.Year ? end : DateTime.MaxValue;
 
+    /// <summary>Never for whoever plays none.</summary>
+    public static bool IsOver(DateTime end) => end != DateTime.MaxValue && TimeC.Helper.IsOver(end, TimeSpan.FromDays(DaysOfWeek));
+
     public static HalfWeek At(DateTime now, DateTime firstSunday, bool plusOn)
     {
         var sunday = TimeC.Helper.GetLastTargetWeekDay(now, DayOfWeek.Sunday);

@@ -10,7 +10,9 @@ sealed class SteadyText : IEqualityComparer<string>
 
     public bool Equals(string? one, string? other) => one == other;
 
-    public int GetHashCode(string text)
+    public int GetHashCode(string text) => HashOf(text);
+
+    public static int HashOf(string text)
     {
         uint hash = 2166136261;
         foreach (char sign in text) hash = (hash ^ sign) * 16777619;

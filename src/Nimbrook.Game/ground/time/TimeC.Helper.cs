@@ -9,14 +9,21 @@ public static partial class TimeC
     {
         public static bool IsToday(DateTime dateTime) => TimeC.IsToday(dateTime);
 
-        /// <summary>Days that a wrong clock has shown, and when it was really.</summary>
-        public static IReadOnlyDictionary<DateTime, DateTime> WrongDays { get; set; } = new Dictionary<DateTime, DateTime>();
+        /// <summary>On which the player has come.</summary>
+        public static DaysOnce Lived { get; set; } = new();
 
-        /// <summary>What was noted while the clock was wrong, as if it had been right.</summary>
-        public static DateTime Corrected(DateTime noted) => WrongDays.TryGetValue(noted.Date, out var real) ? real : noted;
+        /// <summary>A new day since the one that was noted. Whatever the clock does, none comes twice.</summary>
+        public static bool IsLaterDay(DateTime noted)
+        {
+            var today = Cn.Now.Date;
+            int known = Lived.PlaceOf(noted), place = Lived.PlaceOf(today);
+            if (known < 0) return (today - noted.Date).Days is > 0 or < -1;     // from before days were counted; no clock was right that shows one further ahead
 
-        /// <summary>A new day since the one that was noted. A clock that was set back brings none; but no day can have been noted that is more than a day ahead, so then it is one.</summary>
-        public static bool IsLaterDay(DateTime noted) => (Cn.Now.Date - Corrected(noted).Date).Days is > 0 or < -1;
+            return noted.Date != today && (place < 0 || known < place);
+        }
+
+        /// <summary>For all that ends at a time that was noted. What would go on for longer than it takes began while the clock was ahead: it is over, too, and begins anew.</summary>
+        public static bool IsOver(DateTime end, TimeSpan length) => end <= Cn.Now || end - length > Cn.Now;
 
         public static int DaysAgo(DateTime dateInPast) => DaysAgo(dateInPast, Cn.Now);
         public static int DaysAgo(DateTime dateInPast, DateTime nowDate) => Math.Max(0, (nowDate.Date - dateInPast.Date).Days);

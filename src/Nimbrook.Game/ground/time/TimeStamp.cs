@@ -16,7 +16,12 @@ public sealed partial class TimeStamp
     public TimeStamp(int secondsFromNow) => ResetTo(secondsFromNow);
     public TimeStamp(TimeStamp stamp) : this(stamp.m_timestamp) { }
     public TimeStamp(DateTime time) : this(TimeC.Cn.GetTimeStamp(time)) { }
-    public TimeStamp(SaveData_TimeStamp data) => InitFromSaveData(data);
+
+    /// <param name="longest">In seconds. A stored end is never further away: the clock was ahead when that began.</param>
+    public TimeStamp(ulong stored, long longest) : this(stored)
+    {
+        if (SecondsLeft > longest) ResetTo((int)longest);
+    }
     public TimeStamp(ulong timestamp) => m_timestamp = timestamp > DATE_MAX_VALUE ? 0 : timestamp;
 
     public static TimeStamp Current => new();
@@ -43,6 +48,6 @@ public sealed partial class TimeStamp
     public int DaysToNow() => (TimeC.Cn.Now - ConvertUtcTime()).Days;
     public static int GetElapsedSecondsSince(TimeStamp initialTimeStamp) => (int)-initialTimeStamp.SecondsLeft;
 
-    public void InitFromSaveData(SaveData_TimeStamp data) => m_timestamp = data.m_timestamp;
+    public TimeStamp(SaveData_TimeStamp data) : this(data.m_timestamp) { }
     public SaveData_TimeStamp GetSaveDataObject() => new(m_timestamp);
 }

@@ -60,7 +60,7 @@ public sealed partial class TimerService : SingletonClass<TimerService>
         if (i_timerData.RemoteSyncFlag) return;
 
         var end = i_timerData.ActivationTime.AddSeconds(Math.Truncate(i_timerData.Duration));
-        i_timerData.RemainingTime = Math.Max(0, Math.Truncate((end - TimeC.Cn.Now).TotalSeconds));
+        i_timerData.RemainingTime = Math.Clamp(Math.Truncate((end - TimeC.Cn.Now).TotalSeconds), 0, Math.Max(0, i_timerData.Duration));
         if (i_timerData.RemainingTime > 0 || i_timerData.Status == EnumTimerStatus.EXPIRED) return;
 
         i_timerData.Status = EnumTimerStatus.EXPIRED;

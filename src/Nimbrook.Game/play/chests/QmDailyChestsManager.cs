@@ -4,11 +4,13 @@ namespace Nimbrook;
 public static partial class QmDailyChestsManager
 {
     public const string Daily_Chest_Prefab = "DailyChestPlinth_Root";
+    const string Days = "DailyChest.Days";
 
     /// <summary>A little less than a day, so that nobody has to come later each day.</summary>
     public static readonly TimeSpan dailyChestInterval = TimeSpan.FromHours(23);
 
     static DateTime _timeOfLastDailyChest = FileTime.First;     // so a new player has his first one at once
+    static DaysOnce days = new();                               // that had one
     static int _totalDailyFreeChestsReceived, _numOfTimesPlayerEnteredCamp;
 
     public static bool HasWonFirstLevel => Lessons.HasComeHome(Lessons.ReturnWithChest) && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var first) && first.TimesWon > 0;
@@ -16,13 +18,13 @@ public static partial class QmDailyChestsManager
     public static bool IsShowLight() => _numOfTimesPlayerEnteredCamp > 1;
     public static string? GetIdOfNextDailyChest() => DailyChestDefinition.GetChestDefinitionAfterDays(_totalDailyFreeChestsReceived)?.ChestId;
 
-    /// <summary>Negative once the chest is there. Never more than one whole wait, also when the clock was set back.</summary>
+    /// <summary>Negative once the chest is there. When the clock was set back the wait begins anew, but no day has two.</summary>
     public static TimeSpan GetTimeUntilDailyChestUnlocked()
     {
-        var (now, last) = (TimeC.Cn.Now, TimeC.Helper.Corrected(_timeOfLastDailyChest));
-        if (last > now && Endings.IsSure(now)) last = _timeOfLastDailyChest = now;      // a clock that may be wrong changes nothing
-        var wait = last + dailyChestInterval - now;
-        return wait < dailyChestInterval ? wait : dailyChestInterval;
+        var now = TimeC.Cn.Now;
+        if (_timeOfLastDailyChest > now) _timeOfLastDailyChest = now;
+        var wait = _timeOfLastDailyChest + dailyChestInterval - now;
+        return wait < TimeSpan.Zero && days.PlaceOf(now) >= 0 ? TimeC.Helper.CountDownToTomorrow() : wait;
     }
 
     /// <summary>The share of the wait that is over; above 1 when the chest has waited, too.</summary>
@@ -44,6 +46,8 @@ public static partial class QmDailyChestsManager
     {
         _timeOfLastDailyChest = TimeC.Cn.Now;
         _totalDailyFreeChestsReceived++;
+        days.Add(TimeC.Cn.Now);
+        LocalSaveManager.SetWithPlace(Days, days.ToString());
     }
 
     /// <summary>Each time the camp has been entered.</summary>
@@ -70,6 +74,7 @@ public static partial class QmDailyChestsManager
     public static void OnLoad(SaveData_PlayerData data)
     {
         _timeOfLastDailyChest = FileTime.Read(data.timeOfLastDailyChest);
+        days = new(LocalSaveManager.GetString(Days, ""));
         _totalDailyFreeChestsReceived = Math.Max(0, data.totalDailyChestsReceived);
         _numOfTimesPlayerEnteredCamp = data.numOfTimesPlayerEnteredCamp;
     }

@@ -37,7 +37,7 @@ public static partial class LocalDB
             Update10DayPayDataToday(0);
             UpdateMonsterWakeUpPushState(NotificationPushState.None);
             UpdateLevelEnergyPushState(NotificationPushState.None);
-        }, TimerService.StoreKey);
+        });
     }
 
     /// <summary>Now, before the first day was noted.</summary>
@@ -58,6 +58,7 @@ public static partial class LocalDB
         LocalSaveManager.SetInt(LastWeek, week);
 
         NoteFirstLogin();
+        if (GetFirstLoginTime() > now) SetFirstLoginTime(now);      // the clock was ahead
         foreach (var daily in Features.All.SelectMany(static feature => feature.Daily))
             if (daily.OnlyWith == null || LocalSaveManager.HasKey(daily.OnlyWith)) LocalSaveManager.SetInt(daily.Key, daily.Value);
         Features.Run(static feature => feature.BeginDay);

@@ -3,9 +3,9 @@ namespace Nimbrook;
 /// <summary>A save with all that it holds but what belongs to this device.</summary>
 sealed class WholeSave
 {
-    public Dictionary<string, string> Texts = [];
-    public Dictionary<string, int> Ints = [];
-    public Dictionary<string, float> Floats = [];
+    public Dictionary<string, string> Texts { get; set => field = value ?? []; } = [];
+    public Dictionary<string, int> Ints { get; set => field = value ?? []; } = [];
+    public Dictionary<string, float> Floats { get; set => field = value ?? []; } = [];
 }
 
 public static partial class QmSaveLoad

@@ -27,13 +27,13 @@ public class DailyChestTests
 
     static string Claim() => QmDailyChestsManager.TryClaimChest(default).Result.Alive()?.GetPrefabName ?? "-";
 
-    /// <summary>The wait is part of the player's record, and a clock that was set back makes it no longer.</summary>
+    /// <summary>The wait is part of the player's record. A clock that was set back makes it no longer, and gives no day a second one.</summary>
     [Fact]
     public void Each_day_has_its_chest() => Fresh.Start(static () =>
     {
         Camp(". . . . .");
         var claims = new List<string>();
-        foreach (double hour in (double[])[0, 0, 22.9, 23.1, 46, 46.2, 10, 32.9, 33.1])
+        foreach (double hour in (double[])[0, 0, 22.9, 23.1, 46, 46.2, 10, 33.1, 64.9, 66])
         {
             HoursLater(hour);
             claims.Add(Claim());
@@ -42,7 +42,7 @@ public class DailyChestTests
             QmDailyChestsManager.OnLoad(new());
             QmDailyChestsManager.OnLoad(record);
         }
-        Assert.Equal("Home_Chest_1 - - Home_Chest_2 - Home_Chest_1 - - Home_Chest_2", string.Join(' ', claims));
+        Assert.Equal("Home_Chest_1 - - Home_Chest_2 - Home_Chest_1 - - - Home_Chest_2", string.Join(' ', claims));
     });
 
     [Fact]

@@ -16,7 +16,10 @@ public class EndingsTests
     [InlineData("12-26 11-20 12-26 12-27", "12-27", "12-25")]                   // behind for once
     [InlineData("12-26 01-20 11-20 12-26 12-27", "12-27", "12-25")]
     [InlineData("12-26 01-20 01-21", "01-21", "12-25 12-26")]                   // it was no mistake
-    [InlineData("12-26 11-20 11-21", "11-21", "12-25 12-26")]
+    [InlineData("12-26 01-20 01-21 12-26", "12-26", "12-25 12-26")]             // twice
+    [InlineData("12-26 01-20 01-21 01-22 01-23 12-26", "12-26", "12-25 12-26 01-20 01-21")]
+    [InlineData("12-20 12-26 12-22 12-26", "12-26", "12-25")]                   // a little behind
+    [InlineData("12-11 12-12 12-13 12-14 12-15 12-16 12-17 12-18 12-19 11-20 11-21 11-22 12-19 12-20", "12-20", "12-25 12-11 12-12 12-13 12-14 12-15 12-16 12-17 12-18")]
     public void A_single_look_at_the_clock_throws_nothing_away(string starts, string there, string letters) => Fresh.Start($"{starts}|{there}|{letters}", static given =>
     {
         string[] parts = given.Split('|');
@@ -40,21 +43,43 @@ public class EndingsTests
         Assert.Equal(parts[1] == "01-21", LocalSaveManager.HasKey("of 01-20"));
     });
 
-    [Fact]
-    public void What_was_noted_on_a_wrong_day_counts_for_the_right_one() => Fresh.Start(static () =>
+    /// <summary>Neither twice on one day nor never again.</summary>
+    [Theory]
+    [InlineData("12-26 01-20 12-26 12-27", "12-26 01-20 12-27")]
+    [InlineData("12-26 12-27 12-28 12-26 12-27 12-28 12-29", "12-26 12-27 12-28 12-29")]
+    public void What_comes_once_a_day_comes_once_for_each(string starts, string taken) => Fresh.Start($"{starts}|{taken}", static given =>
     {
+        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         Endings.TrustsClock = false;
-        var notes = new List<bool>();
-        foreach (string day in new[] { "12-26", "01-20", "12-26", "12-27" })
+        var taken = new List<string>();
+        foreach (string day in parts[0].Split(' '))
         {
             SetClock(day);
             Endings.Begin();
             Endings.Confirm();
-            notes.Add(TimeC.Helper.IsLaterDay(LocalSaveManager.GetTime("taken")));
-            if (notes[^1]) LocalSaveManager.SetTime("taken", TimeC.Cn.Now);
+            if (!TimeC.Helper.IsLaterDay(LocalSaveManager.GetTime("taken"))) continue;
+
+            LocalSaveManager.SetTime("taken", TimeC.Cn.Now);
+            taken.Add(day);
         }
-        Assert.Equal([true, true, false, true], notes);         // neither twice on one day nor never again
+        Assert.Equal(parts[1], string.Join(' ', taken));
+    });
+
+    [Theory]
+    [InlineData("""{"Days":[{"Began":"2026-12-25T12:00:00","Was":{"Texts":null,"Ints":{"period":3}},"New":null,"Letters":null,"Bought":null}],"Owed":null}""", 3)]     // as it was stored before there were endings of a day
+    [InlineData("""{"Days":null}""", 4)]
+    [InlineData("""{"Days":[{"Began":"2026-12-25T12:00:00","Was":null,"More":null}]}""", 4)]
+    public void A_book_with_empty_lists_can_be_read(string stored, int period) => Fresh.Start($"{period}|{stored}", static given =>
+    {
+        string[] parts = given.Split('|');
+        App.Settings = new MemoryStore();
+        LocalSaveManager.SetInt("period", 4);
+        LocalSaveManager.SetString("Endings", parts[1]);
+        SetClock("12-20");
+        Endings.Begin();
+        Endings.Confirm();
+        Assert.Equal(int.Parse(parts[0]), LocalSaveManager.GetInt("period", 0));
     });
 
     /// <summary>Today's tasks are done and not taken, and a driftland is there until the 29th. Each day is a start of the whole program.</summary>

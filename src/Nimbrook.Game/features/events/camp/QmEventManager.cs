@@ -23,7 +23,7 @@ public static partial class QmEventManager
     public static void OnLoad(SaveData_PlayerData data)
     {
         userEventData.Clear();
-        userEventData.AddRange(data.eventsData.Where(static record => record.m_rewardsDoubled.Count > 0 || !Endings.IsSure(record.End.AddDays(DaysKept))));
+        userEventData.AddRange(data.eventsData.Where(static record => record.m_rewardsDoubled.Count > 0 || record.End.AddDays(DaysKept) > Endings.Sure));
         foreach (var record in userEventData) record.m_timeOfLastFreeGacha = Math.Min(record.m_timeOfLastFreeGacha, FileTime.Of(TimeC.Cn.Now));      // the clock was set back
         Describe();
     }

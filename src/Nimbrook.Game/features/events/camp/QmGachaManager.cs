@@ -14,9 +14,11 @@ public static class QmGachaManager
     public static LiveEventGachaTierRO? TierOf(GachaLevel level) => QmEventManager.eventDefinition?.Drums?.GachaTierMap.GetValueOrDefault(tierNames[(int)level]);
 
     /// <summary>Negative once the wait is over.</summary>
-    public static TimeSpan TimeUntilFree => gachaUnlockPeriod - (TimeC.Cn.Now - FileTime.Read(QmEventManager.Record?.m_timeOfLastFreeGacha ?? 0));
+    public static TimeSpan TimeUntilFree => FreeAgain - TimeC.Cn.Now;
 
-    public static bool IsGachaFree => QmEventManager.IsPlayed && TimeUntilFree < TimeSpan.Zero;
+    static DateTime FreeAgain => FileTime.Read(QmEventManager.Record?.m_timeOfLastFreeGacha ?? 0) + gachaUnlockPeriod;
+
+    public static bool IsGachaFree => QmEventManager.IsPlayed && TimeC.Helper.IsOver(FreeAgain, gachaUnlockPeriod);
 
     public static int CostOf(GachaLevel level) => level == GachaLevel.Small && IsGachaFree ? 0 : TierOf(level)?.Cost ?? 0;
 

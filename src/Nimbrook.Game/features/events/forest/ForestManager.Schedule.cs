@@ -100,7 +100,7 @@ public sealed partial class ForestManager
     public void CheckLastRewards()
     {
         long now = LocalDB.GetServerSecTimeNow();
-        if (lastForestInfo is { } wood && !IsPanelOpen && !(IsContinue && now < wood.endSecTime) && Endings.IsSure(TimeC.Cn.FromUnixTime(Math.Min(now, wood.endSecTime)))) HandOver();
+        if (lastForestInfo is { } wood && !IsPanelOpen && !(IsContinue && now < wood.endSecTime) && Endings.WasSeen(TimeC.Cn.FromUnixTime(Math.Min(now, wood.endSecTime)))) HandOver();
     }
 
     static bool IsPanelOpen => UIManager.Instance.Alive() is { } panels && (panels.HasUIShowingOrExist(Consts.UIPanel_Forest_Activity) || panels.HasUIShowingOrExist(Consts.UIPanel_Forest_50Reward));
@@ -108,7 +108,7 @@ public sealed partial class ForestManager
     void HandOver()
     {
         foreach (var (thing, count) in RewardDic) LastRewardDic[thing] = LastRewardDic.GetValueOrDefault(thing) + count;
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             SaveLastRewards();
             ClearLevelData();

@@ -22,7 +22,7 @@ public static class InfinityPackManager
     public static bool CheckIfLeftFree => CardAt(Taken) is { IsFree: true };
     static int[] GetCurrentPackBillingID => [.. Enumerable.Range(Taken, Shown).Select(CardAt).Where(static card => !card.IsFree).Select(static card => card.billingID).Reverse()];
 
-    static bool IsNewPeriod => LocalSaveManager.GetTime(LastInfinityPackEndTime) is var end && end != TimeC.Cn.Epoch && TimeC.Cn.Now >= end;
+    static bool IsNewPeriod => LocalSaveManager.GetTime(LastInfinityPackEndTime) is var end && end != TimeC.Cn.Epoch && TimeC.Helper.IsOver(end, BasePackManager.LongestEvent);
 
     /// <param name="position">From the beginning of the chain.</param>
     public static InfinityItem CardAt(int position)

@@ -35,7 +35,7 @@ public static partial class MysteryBoxManager
     /// <summary>A new event forgets the draws without a special reward, and what the last film brought. Tickets stay.</summary>
     public static void CheckIfNeedRefresh()
     {
-        if (!IsValid || LocalSaveManager.GetTime(LastEndTime) >= TimeC.Cn.Now) return;
+        if (!IsValid || !TimeC.Helper.IsOver(LocalSaveManager.GetTime(LastEndTime), BasePackManager.LongestEvent)) return;
 
         Endings.Run(() =>
         {

@@ -4,6 +4,9 @@ namespace Nimbrook;
 public static class BasePackManager
 {
     /// <summary>Whole days. The day on which the player first came is day 0.</summary>
+    /// <summary>No event that sells something goes on for longer.</summary>
+    public static readonly TimeSpan LongestEvent = TimeSpan.FromDays(62);
+
     public static int DaysSinceFirstLogin => (TimeC.Cn.Now - GameUtil.GetFirstLoginTime()).Days;
 
     /// <summary>Opens the panel at once for somebody who taps its card on a shelf, else as soon as nothing else is open.</summary>

@@ -79,7 +79,7 @@ public static class CumulativePaymentManager
     /// <summary>When the time to which the amount belongs is over, it begins anew with the next one. What was reached and not taken comes by post.</summary>
     public static void CheckIfNeedRefresh()
     {
-        if (LocalSaveManager.GetTime(LastEndTime) > TimeC.Cn.Now) return;
+        if (!TimeC.Helper.IsOver(LocalSaveManager.GetTime(LastEndTime), BasePackManager.LongestEvent)) return;
 
         if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due) Endings.Run(() =>
         {

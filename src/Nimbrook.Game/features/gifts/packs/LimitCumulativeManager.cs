@@ -55,7 +55,7 @@ public static class LimitCumulativeManager
     public static void SendLeftovers()
     {
         int bought = LocalSaveManager.GetInt(LimitCumulativeBuyTimes, 0);
-        if (bought == 0 || config.Value == null || LocalSaveManager.GetTime(LastBuyLimitCumulativePackEndTime) > TimeC.Cn.Now) return;
+        if (bought == 0 || config.Value == null || !TimeC.Helper.IsOver(LocalSaveManager.GetTime(LastBuyLimitCumulativePackEndTime), BasePackManager.LongestEvent)) return;
 
         Endings.Run(() =>
         {

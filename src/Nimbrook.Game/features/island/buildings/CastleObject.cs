@@ -125,7 +125,7 @@ public sealed partial class CastleObject : Workplace
         if (record.m_castleData is not { } data) return;
 
         (CurentLevel, Exp) = (Math.Clamp(data.m_curentLevel, 1, MostStars), data.m_exp);
-        DelayToCollectTimer = new(data.m_delayToCollectTime);
+        DelayToCollectTimer = new(data.m_delayToCollectTime, longest: GetPieceDefinition()?.Delay ?? 0);
         TakeWorkEnd(data.m_collectTime);
     }
 }

@@ -133,6 +133,10 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
     public abstract void SaveInto(SaveData_DrawnObject record);
     public abstract void ReadFrom(SaveData_DrawnObject record);
 
-    /// <summary>From a save; 0 for none.</summary>
-    protected void TakeWorkEnd(ulong end) => WorkEnd = end == 0 ? null : new(end);
+    /// <summary>From a save, once all else is read; 0 for none.</summary>
+    protected void TakeWorkEnd(ulong end)
+    {
+        WorkEnd = end == 0 ? null : new(end);
+        if (WorkEnd is not null) WorkEnd = new(end, longest: WorkSeconds);
+    }
 }

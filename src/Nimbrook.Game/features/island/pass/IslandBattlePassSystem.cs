@@ -46,7 +46,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
 
     public string TimeLeftString => ReclaimReady ? LanguageManager.GetText("UI/Event/End") : UIGlobal.GetFormatTime(HalfNow.NextChange - TimeC.Cn.Now);
 
-    public bool ReclaimReady => Settings.State > 0 && TimeC.Cn.Now >= ReclaimTime;
+    public bool ReclaimReady => Settings.State > 0 && HalfWeek.IsOver(ReclaimTime);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => [BillingId];

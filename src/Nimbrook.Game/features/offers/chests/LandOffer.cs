@@ -46,7 +46,7 @@ public abstract class LandOffer : Component
         }
 
         bool isFound = !drawnObject.LoadedFromSave || !LocalSaveManager.HasKey(TimeKey);      // numbers are given again
-        if (isFound || Ends - StoredBeforeEnd == TimeC.Cn.Epoch) LocalSaveManager.SetTime(TimeKey, TimeC.Cn.Now + KeepingTime - StoredBeforeEnd);
+        if (isFound || Ends - StoredBeforeEnd == TimeC.Cn.Epoch || Ends - KeepingTime > TimeC.Cn.Now) Endings.Run(() => LocalSaveManager.SetTime(TimeKey, TimeC.Cn.Now + KeepingTime - StoredBeforeEnd));
         if (!IsOffered)
         {
             drawnObject.DestroyDrawnObject_Immediate();

@@ -9,7 +9,7 @@ public static class PayRechargeManager
 
     public static PanelType CurPanelType { get; private set; }
 
-    public static int GetRemainDay(PanelType type) => type == PanelType.DailyPass ? DailyPass.Instance?.DaysLeftToCollect ?? 0
+    public static int GetRemainDay(PanelType type) => type == PanelType.DailyPass ? DailyPass.DaysLeft
         : Math.Max(0, (int)Math.Ceiling((LocalDB.GetSubscribeLastPayTime().AddDays(LocalDB.DaysOfSubscription) - TimeC.Cn.Now).TotalDays));
 
     public static PremiumCurrencyPackDefinition? GetPack(PanelType type) => PremiumCurrencyPackDefinition.GetPackDefinition(type == PanelType.DailyPass ? DailyPass.BillingID : Billing.SubscriptionBillindID);

@@ -17,7 +17,7 @@ public sealed class UIPanel_MonthlyCollect : PopupUIBase
     public static void Open(bool AddMonthlyCard, bool AddSubscribe, bool AddConcentrateWork)
     {
         int gems = (AddMonthlyCard ? DailyPass.Instance?.GemsPerDay ?? 0 : 0) + (AddConcentrateWork ? ConcentrateWorkC.GetGemPerDay : 0);
-        int ofCard = AddMonthlyCard ? DailyPass.Instance?.DaysLeftToCollect ?? 0 : 0;
+        int ofCard = AddMonthlyCard ? DailyPass.DaysLeft : 0;
         int ofWork = AddConcentrateWork ? ConcentrateWorkC.GetRemainDay : 0;
         int ofSubscription = AddSubscribe ? PayRechargeManager.GetRemainDay(PayRechargeManager.PanelType.Subscription) - 1 : 0;
         int daysLeft = Math.Max(ofCard, Math.Max(ofWork, ofSubscription));

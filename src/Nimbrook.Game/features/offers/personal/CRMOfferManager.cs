@@ -56,7 +56,7 @@ public static class CRMOfferManager
 
         int days = last < TimeC.Cn.DefaultStart ? 0 : TimeC.Helper.DaysAgo(last);
         daysAway = Math.Max(0, days - 1);
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetInt(LoginCountKey, days > 1 ? 0 : LoginCounter + days);
             LocalDB.WriteTime(LastLoginKey, TimeC.Cn.Now);
@@ -83,7 +83,7 @@ public static class CRMOfferManager
             offers.Add(offer);
             had.Add(offer.Id);
         }
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             LocalSaveManager.SetString(HadKey, string.Join(';', had.TakeLast(MostRemembered)));
             LocalSaveManager.SetString(AskedKey, Today);

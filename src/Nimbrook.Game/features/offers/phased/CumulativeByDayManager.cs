@@ -102,7 +102,7 @@ public static class CumulativeByDayManager
     /// <summary>Of a time that is over.</summary>
     public static void SendLeftovers()
     {
-        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && LocalSaveManager.GetTime(LastEndTime) <= TimeC.Cn.Now) Endings.Run(() =>
+        if (LocalSaveManager.GetString(Due, "") is { Length: > 0 } due && TimeC.Helper.IsOver(LocalSaveManager.GetTime(LastEndTime), BasePackManager.LongestEvent)) Endings.Run(() =>
         {
             Letter.SendLeftovers(GoodsData.GetGoodsData(due), "Board/Icon_CumulativeByDay");
             LocalSaveManager.DeleteKey(Due);

@@ -41,7 +41,8 @@ public abstract class TimedTask(string prefix, string page, string title, string
     public TimedPhase? Phase => GetConfigDataByPhaseNum(GetCurrentPhaseNum);
     public bool CheckAllPhaseFinished => Phases.Count > 0 && GetCurrentPhaseNum > Phases.Max(static phase => phase.phase);
 
-    public virtual bool IsOpen => Phase != null && TimeC.Cn.Now <= GetCurrentPhaseEndTime;
+    public virtual bool IsOpen => Phase != null && !IsTimeOver;
+    bool IsTimeOver => TimeC.Helper.IsOver(GetCurrentPhaseEndTime, TimeSpan.FromSeconds(Phase?.activeTime ?? 0));
     public bool CanReceive => IsOpen && Have >= Phase!.To;
 
     /// <summary>There is a step that the player has not looked at.</summary>
@@ -70,7 +71,7 @@ public abstract class TimedTask(string prefix, string page, string title, string
     protected void GoOnAfterMissed()
     {
         NoteReached();
-        if (TimeC.Cn.Now <= GetCurrentPhaseEndTime) return;
+        if (!IsTimeOver) return;
 
         if (Phase is { } done && LocalSaveManager.GetInt(ReachedKey, NotBegun) == done.phase) Endings.Run(() =>
         {
@@ -78,7 +79,7 @@ public abstract class TimedTask(string prefix, string page, string title, string
             Mark(done);
         });
         int next = GetCurrentPhaseNum + 1;
-        if (TimeC.Cn.Now > GetCurrentPhaseEndTime && GetConfigDataByPhaseNum(next) is { } phase && Have >= phase.From) Endings.Run(() => SetPhaseActive(next));
+        if (IsTimeOver && GetConfigDataByPhaseNum(next) is { } phase && Have >= phase.From) Endings.Run(() => SetPhaseActive(next));
     }
 
     /// <summary>Gift, mark and the next step are one.</summary>

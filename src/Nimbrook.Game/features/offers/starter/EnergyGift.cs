@@ -29,7 +29,7 @@ public static class EnergyGift
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off"
         : Seconds <= 0 || RewardGroups.Count != BillingIds.Length ? "not in the settings"
         : !LevelDataManager.Level1EverCompleted ? "before the first islet"
-        : Ends <= TimeC.Cn.Now ? "nobody began it"
+        : TimeC.Helper.IsOver(Ends, TimeSpan.FromSeconds(Seconds)) ? "nobody began it"
         : null;
     public static bool IsOpen => WhyClosed == null;
 

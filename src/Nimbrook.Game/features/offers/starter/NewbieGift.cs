@@ -14,7 +14,7 @@ public static class NewbieGift
     internal static string? WhyClosed => GameCfgC.IsBlockPayment() ? "payments are off"
         : Pack == null ? "there is no such pack"
         : InnerMetrics.NumPurchasesMade > 0 ? "something was bought"
-        : Ends <= TimeC.Cn.Now ? "nobody began it"
+        : TimeC.Helper.IsOver(Ends, TimeSpan.FromDays(Days)) ? "nobody began it"
         : null;
     public static bool IsOpen => WhyClosed == null;
 

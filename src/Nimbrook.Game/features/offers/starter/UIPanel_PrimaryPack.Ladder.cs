@@ -106,7 +106,7 @@ public sealed partial class UIPanel_PrimaryPack
         if (!Game.InAHomeArea || WhyNoTurns != null) return;
         if (!LocalSaveManager.HasKey(Consts.PP_LastPop)) Turn(0);
         if (Progress == 0 && InnerMetrics.NumPurchasesMade > 0) LocalSaveManager.SetInt(Consts.PP_Progress, 1);
-        if (Progress >= FirstWithSmallOnes && TimeC.Cn.Now - TurnBegan > (BuyType == 0 ? timeOfStep : timeOfSmallOne)) Turn((BuyType + 1) % 3);
+        if (Progress >= FirstWithSmallOnes && (TimeC.Cn.Now - TurnBegan).Duration() > (BuyType == 0 ? timeOfStep : timeOfSmallOne)) Turn((BuyType + 1) % 3);
     }
 
     static void Turn(int type)

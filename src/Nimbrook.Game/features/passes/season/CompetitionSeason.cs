@@ -6,6 +6,7 @@ namespace CorvaneGames.Nimbrook.Activity;
 public sealed class CompetitionSeason : IPassPeriod
 {
     const int DaysOfMail = 30;
+    static readonly TimeSpan longest = TimeSpan.FromDays(62);      // until the end of the next one: a clock that was set back a little begins none anew
 
     public static readonly CompetitionSeason Instance = new();
 
@@ -13,10 +14,10 @@ public sealed class CompetitionSeason : IPassPeriod
     public TimeStamp? SeasonStartTime { get; private set; }
     public TimeStamp? SeasonEndTime { get; private set; }
 
-    public bool IsRunning => SeasonEndTime is { Done: false };
+    public bool IsRunning => SeasonEndTime != null && !ReclaimReady;
 
     /// <summary>It is over, and not settled yet.</summary>
-    public bool ReclaimReady => SeasonEndTime is { Done: true };
+    public bool ReclaimReady => SeasonEndTime is { } end && TimeC.Helper.IsOver(end.ConvertUtcTime(), longest);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => BattlePassSystem.PassBillingIds;
@@ -41,7 +42,7 @@ public sealed class CompetitionSeason : IPassPeriod
     {
         if (SeasonEndTime == null)
         {
-            if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(StartNext);
+            if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(() => Endings.Run(StartNext, ((IPassPeriod)this).Records!));
         }
         else PassEnd.TrySettle(this);
         if (IsRunning) BattlePassActivity.Instance.KeepBought();

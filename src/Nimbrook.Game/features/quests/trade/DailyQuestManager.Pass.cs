@@ -34,7 +34,7 @@ public sealed partial class DailyQuestManager : IPassPeriod
     public long GetBPTimeRemaining => (long)(End - TimeC.Cn.Now).TotalSeconds;
 
     /// <summary>It is over, and not settled yet: its time is up, or the next trade would lead beyond the last row.</summary>
-    public bool ReclaimReady => IsEnabled && (Endings.IsSure(End) || FinishedRewardCount >= BP_RewardItem_Count && HasQuest);
+    public bool ReclaimReady => IsEnabled && (Endings.WasSeen(End) || FinishedRewardCount >= BP_RewardItem_Count && HasQuest);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => [BillingID];
@@ -54,6 +54,7 @@ public sealed partial class DailyQuestManager : IPassPeriod
     /// <summary>In the step that settles the last period.</summary>
     public void StartNext()
     {
+        KeepLastPass();
         BeginPeriod();
         LocalSaveManager.SetInt(Consts.DailyQuest_OpenThisTime, 0);
         DelayInvoke.DelayDo(static () => Tell(), SecondsUntilTold, ignoreTimeScale: true);
@@ -119,6 +120,7 @@ public sealed partial class DailyQuestManager : IPassPeriod
         int groups = DailyQuestRewardData.VipDataGroups.Count, before = record.LastRewardGroupCount > 0 ? record.LastRewardGroupCount : GroupsOfOldSaves;
         if (groups > 0 && groups != record.LastRewardGroupCount) VipRewardGroupIndex = VipRewardGroupIndex % before + groups * (VipRewardGroupIndex / before);
         ReadStatus(record.RewardStatus ?? "");
+        FindLastPass();
     }
 
     /// <summary>A row that is missing was not taken; one that cannot be read was.</summary>

@@ -58,7 +58,7 @@ public sealed partial class SevenDayTaskManager : TaskDays
     /// <summary>Once a second: it begins when the mist has left enough land. Whoever came before there was such a week never has one.</summary>
     public void TryStart()
     {
-        if (HasStarted) return;
+        if (HasStarted && _startTime <= TimeC.Cn.Now) return;
 
         var first = GameCfgC.GetSevenDayStartTime();
         if (first < TimeC.Cn.DefaultStart) return;
@@ -66,7 +66,8 @@ public sealed partial class SevenDayTaskManager : TaskDays
         bool isTooOld = LocalDB.GetFirstLoginTime().Date < first.Date;
         if (!isTooOld && (!Game.InHomeCampArea || QmSaveLoad.BlockSave(true) || Board.Instance.m_fogMap?.Has(FogGroupID.I) != false || !NewContests.TryBegin("week"))) return;
 
-        LocalSaveManager.SetString(Consts.CKey_SevenDayTask_StartTime, isTooOld ? Never : UExt.GetDayString());
+        Endings.Run(() => LocalSaveManager.SetString(Consts.CKey_SevenDayTask_StartTime, isTooOld ? Never : UExt.GetDayString()));
+        _startTime = default;
         CountDay();
     }
 
@@ -84,7 +85,6 @@ public sealed partial class SevenDayTaskManager : TaskDays
         string[] others = LocalSaveManager.GetString(Consts.CKey_SevenDayTask_Ohter, "").Split(';');
         (Task_GetCurScore, Task_GetProgressReceived, _totalLoginDay) = (Number(others, 0), Number(others, 1, -1), Number(others, 2, -1));
         (_lastUpdateDate, _startTime) = (TimeC.Helper.ParseTime(others.ElementAtOrDefault(3), Consts.TimeFormat_Day), default);
-        if (TimeC.Helper.Corrected(_lastUpdateDate) is var real && real != _lastUpdateDate) (_lastUpdateDate, _totalLoginDay) = (real, _totalLoginDay - 1);       // that day never was
         ReadTasks(LocalSaveManager.GetString(Consts.CKey_SevenDayTask_Task, ""));
     }
 

@@ -81,7 +81,7 @@ public static class UI_EndlessTreasureBtn
     /// <summary>The first time that it is there begins a cycle, and the end of a cycle the next one.</summary>
     public static void Look()
     {
-        if (Game.InAHomeArea && IsOpen && Ends <= TimeC.Cn.Now) BeginCycle();
+        if (Game.InAHomeArea && IsOpen && TimeC.Helper.IsOver(Ends, TimeSpan.FromDays(UpdateDay))) BeginCycle();
     }
 
     internal static void BeginCycle()

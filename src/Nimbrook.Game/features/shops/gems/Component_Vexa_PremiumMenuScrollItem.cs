@@ -72,7 +72,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 
     static (bool IsOwned, bool CanCollect, int DaysLeft) Monthly(PremiumCurrencyPackDefinition def) => def.FirstTag switch
     {
-        Consts.PremiumShop_Tag_MonthlyCard when DailyPass.Instance is { DaysLeftToCollect: > 0 } pass => (true, DailyPass.HasGemsToCollectToday(), pass.DaysLeftToCollect),
+        Consts.PremiumShop_Tag_MonthlyCard when DailyPass.DaysLeft is > 0 and var days => (true, DailyPass.HasGemsToCollectToday(), days),
         Consts.PremiumShop_Tag_Subscription when LocalDB.subscribeState =>
             (true, !LocalDB.GetSubscribeReceiveState(), Math.Max(0, (LocalDB.GetSubscribeLastPayTime().AddDays(LocalDB.DaysOfSubscription) - TimeC.Cn.Now).Days)),
         Consts.PremiumShop_Tag_ConcentrateWork when ConcentrateWorkC.IsBuyAndValid => (true, !ConcentrateWorkC.IsReceiveToday, ConcentrateWorkC.GetRemainDay),

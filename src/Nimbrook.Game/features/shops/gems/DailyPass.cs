@@ -8,6 +8,9 @@ public static class DailyPass
     /// <summary>Null before the first one, and after the last.</summary>
     public static SaveData_DailyPass? Instance { get => ShopSaveManager.Record.m_dailyPass; private set => ShopSaveManager.Record.m_dailyPass = value; }
 
+    /// <summary>On which there are gems.</summary>
+    public static int DaysLeft => Instance is { } pass ? Math.Max(0, pass.DaysLeftToCollect - Endings.MissedDays(pass.LastUpdatedTime)) : 0;
+
     static bool CollectedToday => Instance is { DaysCollected: not 0 } pass && !TimeC.Helper.IsLaterDay(pass.LastCollectedTime);
 
     /// <summary>Another card prolongs the one that still runs. The first day's gems are given at once.</summary>
@@ -19,7 +22,7 @@ public static class DailyPass
             return;
         }
 
-        if (Instance is { DaysLeftToCollect: > 0 } pass)
+        if (Instance is { } pass && DaysLeft > 0)
         {
             int days = pass.DaysLeftToCollect + pack.SubscriptionDays, gems = pass.DaysLeftToCollect * pass.GemsPerDay + pack.SubscriptionDays * pack.NumberOfGems;
             (pass.DaysLeftToCollect, pass.GemsPerDay) = (days, (gems + days - 1) / days);       // the one that runs may give more a day, or less
@@ -34,7 +37,7 @@ public static class DailyPass
         if (Instance is not { } pass || CollectedToday) return false;
 
         UpdateMissedDays(pass);
-        return pass.DaysLeftToCollect > 0;
+        return DaysLeft > 0;
     }
 
     /// <summary>False when there are none, or nothing can be stored now.</summary>
@@ -45,7 +48,7 @@ public static class DailyPass
         if (!Trade.Claim([new("gems", Instance!.GemsPerDay)], RewardFromType.Subscription, Collect)) return false;
 
         AudioPlayer.PlaySound("SFX_CollectDailyGems");
-        QmAnalyticsHelper.TrackMonthly(nameof(DailyPass), Instance.DaysLeftToCollect);
+        QmAnalyticsHelper.TrackMonthly(nameof(DailyPass), DaysLeft);
         return true;
     }
 
@@ -57,10 +60,10 @@ public static class DailyPass
         pass.LastCollectedTime = TimeC.Cn.Now;
     }
 
-    /// <summary>Those between two days on which the player came, once a third is sure of the second.</summary>
+    /// <summary>Those between two days on which the player came, once that is sure.</summary>
     static void UpdateMissedDays(SaveData_DailyPass pass)
     {
-        var seen = Endings.SeenBefore;
+        var seen = Endings.Sure;
         if (seen.Date <= pass.LastUpdatedTime.Date) return;
 
         pass.DaysLeftToCollect -= TimeC.Helper.DaysAgo(pass.LastUpdatedTime, seen) - 1;

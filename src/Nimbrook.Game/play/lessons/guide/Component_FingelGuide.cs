@@ -11,6 +11,7 @@ public sealed class Component_FingelGuide : Component
     const float AboveFoot = 0.2f;                       // of the thing that is to be tapped
     const int MovesOfHand = 3;                          // then it trusts the player
     const float SecondsOfTrust = 8;                     // and shows it again
+    const float SecondsAfterDrag = 1;                   // when it was another thing, or another place
 
     static readonly Color night = new(0.08f, 0.09f, 0.3f, 0.62f);
 
@@ -69,7 +70,7 @@ public sealed class Component_FingelGuide : Component
         HideTapArrow();
         fingel.Node.IsOn = false;
         trusted = 0;
-        if (lesson == "") return;
+        if (lesson == "" || things.Exists(static one => one.IsDestroyed)) return;
 
         if (Enum.TryParse(lesson, out TutorStep step) && TutorialTouch.Of(step) is { } touch && !touch.IsTap(things))
         {
@@ -93,7 +94,7 @@ public sealed class Component_FingelGuide : Component
         if (InputManager.InputJustPressed()) TakePress();
         else if (!InputManager.MainActionDown && !InputManager.InputJustReleased()) hasTakenPress = false;
 
-        if (MasterObjectMover.IsDraggingObject) (fingel.Node.IsOn, trusted) = (false, 0);
+        if (MasterObjectMover.IsDraggingObject) (fingel.Node.IsOn, trusted) = (false, SecondsOfTrust - SecondsAfterDrag);
         else if (fingel.PlayTimes >= MovesOfHand) fingel.Node.IsOn = false;
         if (!fingel.Node.IsOn && !target && (trusted += Time.Delta) > SecondsOfTrust) ShowHand();
         if (target) FollowTarget();

@@ -18,7 +18,7 @@ public partial class DrawnObject
 
     void UpdateClockRecharge()
     {
-        if (nextTapRecharge == 0 || TimeC.Cn.GetEpochTimestampFromNow() < nextTapRecharge) return;
+        if (nextTapRecharge == 0 || !TimeC.Helper.IsOver(TimeC.Cn.FromUnixTime(nextTapRecharge), TimeSpan.FromSeconds(RechargeSeconds))) return;
 
         nextTapRecharge = 0;
         if (m_tapsLeft > 0) return;

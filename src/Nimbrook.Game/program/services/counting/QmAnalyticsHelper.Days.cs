@@ -45,7 +45,7 @@ public static partial class QmAnalyticsHelper
         if (!LocalDB.isNewDay) return;
 
         tellsOfElves = true;
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             TellOfWallet();
             SendPlain("level_time", ("time", Take(LevelSeconds)));

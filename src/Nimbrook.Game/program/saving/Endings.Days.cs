@@ -1,0 +1,126 @@
+namespace Nimbrook;
+
+// On which days the clock was right.
+public static partial class Endings
+{
+    const string Lived = "Days.Lived";
+    const int Week = 7, MostDays = 40;
+    const int LeastPlayed = 10;                         // seconds, whatever else was done on a day
+    const int DaysOfOneRun = 3;                         // no wrong clock goes on for so long: whoever never closes the game need not start it again
+    static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less has not jumped
+
+    /// <summary>Before anything else of a save is read: finds it as the days have left it that belong to this clock.</summary>
+    public static void Begin()
+    {
+        var book = Read();
+        var now = runSince = TimeC.Cn.Now;
+        if (book.Sure == default) book.Sure = LastSave is var saved && saved > TimeC.Cn.DefaultStart ? saved : TimeC.Cn.DefaultStart;
+        App.Settings.Transaction(() =>
+        {
+            NoteLived();
+            CountPlayed(book);
+            GoTo(book, DaysUntil(book, now));
+            Today(book);
+            Write(book);
+        });
+        NoteSeen(book);
+    }
+
+    /// <summary>Of a game that knew nothing of endings yet.</summary>
+    static DateTime LastSave => LocalSaveManager.DataCalibration.LoadUsedKey() ? TimeC.Cn.FromUnixTime(LocalSaveManager.DataCalibration.lastSaveTime, second: false) : default;
+
+    static void NoteLived()
+    {
+        TimeC.Helper.Lived = new(LocalSaveManager.GetString(Lived, ""));
+        if (TimeC.Helper.Lived.Add(TimeC.Cn.Now)) LocalSaveManager.SetString(Lived, TimeC.Helper.Lived.ToString());
+    }
+
+    static void CountPlayed(Book book)
+    {
+        int played = LocalDB.GetUserPlayTime();
+        if (book.Valid().LastOrDefault() is { } last) last.Played += Math.Max(0, played - book.Played);
+        book.Played = played;
+    }
+
+    static Day Today(Book book)
+    {
+        var now = TimeC.Cn.Now;
+        if (book.Valid().LastOrDefault() is { } last && last.Began.Date == now.Date && Follows(now, last.Last)) return last;
+
+        CountPlayed(book);
+        book.Days.Add(new() { Began = now, Last = now });
+        return book.Days[^1];
+    }
+
+    /// <summary>Those that follow one another and lead to now, and on which most was played: so nobody loses more than he must.</summary>
+    static List<Day> DaysUntil(Book book, DateTime now)
+    {
+        bool isPossible = Follows(now, book.Sure);
+        var ways = new List<List<Day>>();
+        foreach (var day in book.Days)
+            if (Follows(day.Began, book.Sure) == isPossible) ways.Add([.. WayTo(day.Began, ways), day]);
+        var way = WayTo(now, ways);
+        return isPossible ? way : [.. book.Valid().Where(day => Follows(day.Began, book.Sure)), .. way];     // it is now that is wrong: all stays as it is
+    }
+
+    static List<Day> WayTo(DateTime time, List<List<Day>> ways) =>
+        ways.Where(way => Follows(time, way[^1].Last)).MaxBy(static way => way.Sum(static day => day.Played + LeastPlayed)) ?? [];
+
+    static bool Follows(DateTime time, DateTime before) => time + correction > before;
+
+    static void GoTo(Book book, List<Day> days)
+    {
+        int same = book.Valid().Zip(days).TakeWhile(static pair => pair.First == pair.Second).Count();
+        foreach (var day in book.Valid().Skip(same).Reverse().ToList())
+        {
+            day.PutAside(book.Played);
+            book.Owed.AddRange(day.Bought);
+        }
+        foreach (var day in days.Skip(same))
+        {
+            day.ComeBack(book.Played);
+            day.Bought.RemoveAll(id => !book.Owed.Remove(id));      // what was handed out meanwhile
+        }
+    }
+
+    /// <summary>Another day has begun: the letters of earlier ones come, and what a week of them has confirmed is over for good.</summary>
+    public static void Confirm()
+    {
+        var book = Read();
+        var today = TimeC.Cn.Now.Date;
+        App.Settings.Transaction(() =>
+        {
+            NoteLived();
+            foreach (var day in book.Valid().TakeWhile(day => day.Began.Date < (day.Began < runSince ? today : today.AddDays(-DaysOfOneRun)))) SendLetters(day);
+            while (book.Valid().Count() > Week + 1) Forget(book, until: book.Valid().First());
+            if (book.Days.Count > MostDays && book.Days.Find(static day => day.IsAside) is { } oldest) book.Days.Remove(oldest);
+            Write(book);
+        });
+        NoteSeen(book);
+    }
+
+    static void SendLetters(Day day)
+    {
+        foreach (var ending in day.All())
+        {
+            foreach (var letter in ending.Letters) new Letter(letter.Title, letter.Text, letter.Until) { Picture = letter.Picture }.Carry(letter.Goods);
+            ending.Letters.Clear();
+        }
+    }
+
+    /// <summary>A week has followed this day: it was one, and all before it is over for good.</summary>
+    static void Forget(Book book, Day until)
+    {
+        SendLetters(until);
+        book.Sure = until.Began;
+        book.Days.RemoveRange(0, book.Days.IndexOf(until) + 1);
+    }
+
+    static void NoteSeen(Book book)
+    {
+        SeenBefore = book.Valid().Select(static day => day.Began).Prepend(book.Sure).LastOrDefault(static time => time.Date < TimeC.Cn.Now.Date);
+        Sure = book.Sure;
+        came = [.. book.Valid().Select(static day => day.Began.Date).Distinct()];
+        owesAny = book.Owed.Count > 0;
+    }
+}
