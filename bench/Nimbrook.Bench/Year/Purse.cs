@@ -29,7 +29,7 @@ static class Purse
         {
             if (Land != ExLandC.LandId.None && ExLandC.Instance.GetBillingId(origin: true, Land) is > 0 and var land) return Of(land);
             if (CompetitionSeason.Instance.IsRunning && !BattlePassActivity.Instance.m_isPayGoldPass) return Of(BattlePassSystem.BillingID);
-            if (DailyPass.Instance is not { DaysLeftToCollect: > 0 }) return Of(DailyPass.BillingID);
+            if (DailyPass.DaysLeft < 1) return Of(DailyPass.BillingID);
             if (Array.Find([EventArea.Event, EventArea.Festival], static area => area is { IsRunning: true, Track: { isPayVip: false, ReachedSteps: >= LanternsOfALand } }) is { } drifting)
                 return Of(drifting.Track.BillingId) with { Order = () => drifting.Track.BuyVipBilling(static () => { }) };
 
