@@ -27,7 +27,7 @@ public sealed class Modal_EggBank : PopupUIBase
     {
         for (int i = 0; i < EggList.Count; i++) EggList[i].SetData(i);
         mysteryEggLabel.Text = QmEggBankManager.IsFull ? LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_B")
-            : LanguageManager.Count("Script/EggBank_Modal_MysteryBody_A", QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count);
+            : LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_A").With(QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count);
         lootInfo.SetSurprise(LanguageManager.GetText("UI/RandomItem"), EggBankSheets.Surprises);
         openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
         (openBankButton.Node.IsOn, notYet.IsOn) = (QmEggBankManager.CanOpen, !QmEggBankManager.CanOpen);

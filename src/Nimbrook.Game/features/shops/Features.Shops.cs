@@ -42,7 +42,7 @@ public static partial class Features
             new("UIPanel_BuyGems", static () => Component_Vexa_ModalBoughtGems.Show(PremiumCurrencyPackDefinition.Definitions.First(static pack => pack.IsCurrencyPack))),
             new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
                 LanguageManager.GetText("Dialogs/BoughtGems_Title"),
-                LanguageManager.Count("Script/Dialog_BoughtGems_Body", 80),
+                LanguageManager.GetText("Script/Dialog_BoughtGems_Body").With(80),
                 LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),
                 UIBtnType.Green,
                 LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),

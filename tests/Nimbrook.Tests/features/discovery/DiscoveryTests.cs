@@ -94,7 +94,7 @@ public class DiscoveryTests
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
             int gems = Currencies.Premium;
             UIPanel_MainPanel.TakeEverything();
-            Assert.True(game.Until(() => Currencies.Premium > gems + 2 && Texts().Contains(LanguageManager.Count("Script/Dialog_BoughtGems_Body", Currencies.Premium - gems))), string.Join(" / ", Texts()));
+            Assert.True(game.Until(() => Currencies.Premium > gems + 2 && Texts().Contains(LanguageManager.GetText("Script/Dialog_BoughtGems_Body").With(Currencies.Premium - gems))), string.Join(" / ", Texts()));
         });
 
         static List<string> Texts()

@@ -74,10 +74,10 @@ static class Wishes
     /// <summary>What lies under mist comes after all that is open, but a mist itself may be the wish.</summary>
     static float EveningsToReach(GameActionTypeID deed)
     {
-        if (!UIPanelGoalInfo.IsUnderMist(deed)) return 0;
-        if (!UIPanelGoalInfo.IsMistLeft) return float.PositiveInfinity;
+        if (!Ways.IsUnderMist(deed)) return 0;
+        if (!Ways.IsMistLeft) return float.PositiveInfinity;
 
-        return (UIPanelGoalInfo.FirstFor(deed) is { } first ? EveningsToMake(first, 1) : 0) + (deed == GameActionTypeID.IslandClearFog ? 0 : LongestWay + 1);
+        return (Ways.FirstFor(deed) is { } first ? EveningsToMake(first, 1) : 0) + (deed == GameActionTypeID.IslandClearFog ? 0 : LongestWay + 1);
     }
 
     /// <summary>Three make the next one. Those that stand there already count for greater ones only.</summary>
