@@ -3,7 +3,8 @@ namespace Nimbrook;
 /// <summary>Here tickets become things. What is drawn lies in the ship before the first card turns.</summary>
 public sealed class UIPanel_MysteryBox : PackPanel
 {
-    const string Few = "[FF8A8A]{0}[-]/{1}", Enough = "{0}/{1}";
+    const string Few = "[FF8A8A]{0}[-]/{1}";
+    const int FewLeftToday = 100;       // before that nobody needs to know of a limit
 
     // filled by the template
     public Label drawOnceTicketLabel = null!, drawTenTimesTicketLabel = null!, ticketNumLabel = null!, drawLimitTimes = null!;
@@ -28,10 +29,12 @@ public sealed class UIPanel_MysteryBox : PackPanel
         freeDraw.IsOn = MysteryBoxManager.GetFreeDrawState;
         drawOnceTicketLabel.Node.IsOn = !freeDraw.IsOn;
         btn_WatchAD.IsOn = !MysteryBoxManager.HasWatchADThisTime && AdManager.CanShowAD();
+        drawLimitTimes.Node.IsOn = MysteryBoxManager.limitDrawTimes - MysteryBoxManager.GetDrawTimes < FewLeftToday;
         drawLimitTimes.Text = CnConst.MysteryBox.DrawToday.With($"{MysteryBoxManager.GetDrawTimes}/{MysteryBoxManager.limitDrawTimes}");
     }
 
-    static string Needs(int tickets, int needed) => (tickets < needed ? Few : Enough).With(tickets, needed);
+    /// <summary>A price, and what is there of it when that is too little.</summary>
+    static string Needs(int tickets, int needed) => tickets < needed ? Few.With(tickets, needed) : $"{needed}";
 
     public void OnClick_DrawOneBtn() => Draw(1);
     public void OnClick_DrawTenBtn() => Draw(10);
