@@ -86,6 +86,25 @@ public class ShopTests
 
     static int Owned(string kind) => (DrawnObject.GetDefObject(kind)?.Count ?? 0) + GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().GetValueOrDefault(kind);
 
+    /// <summary>Also for whoever sits down a little earlier than the day before.</summary>
+    [Fact]
+    public void The_free_chest_is_new_with_the_day() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var chest = Component_Vexa_ShopMenu.MenuItemDefinitionsPerTag["FreeChest"].Single();
+        MoveTo(TimeC.Cn.Now.Date.AddHours(44));
+        Assert.Equal((TradeResult.Done, TradeResult.SoldOut), (chest.Buy(0), chest.Buy(0)));
+        MoveTo(TimeC.Cn.Now.AddHours(23));
+        Assert.True(chest.IsFree);
+
+        static void MoveTo(DateTime date)
+        {
+            Time.Ahead += date - TimeC.Cn.Now;
+            TimeC.Server.GetServerTimeSuccess(TimeC.Cn.GetTimeStamp(date, second: false));
+        }
+    });
+
     /// <summary>Each thing is pressed four times. Whatever is refused leaves purse, ships and counts alone.</summary>
     [Fact]
     public void Nothing_is_taken_for_what_cannot_be_had() => Fresh.Start(static () =>

@@ -6,6 +6,9 @@ public static class Sources
     /// <summary>Of what somebody gives.</summary>
     public const float Often = 0.3f, Sometimes = 0.05f;
 
+    /// <summary>How far below somebody who gives things is still near to him.</summary>
+    const int MergesAhead = 2;
+
     /// <summary>How often a thing gives one of them. What is harvested away before it has given one is no source.</summary>
     public static float ShareOf(List<MatchObjectDefinition> parts, MatchObjectDefinition giver)
     {
@@ -43,10 +46,11 @@ public static class Sources
         return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
     }
 
-    /// <summary>For whoever wishes for it and finds nobody who gives any: on grey land, under the mist, among the gifts of a week, or away from the camp.</summary>
+    /// <summary>For whoever wishes for it and finds nobody who gives any: what can be merged into somebody who does, on grey land, under the mist, among the gifts of a week, or away from the camp.</summary>
     public static string? TellWhereItWaits(MatchObjectDefinition kind)
     {
         if (!Game.InHomeCampArea) return null;
+        if (TellOfMerging(kind) is { } merging) return merging;
         if (DrawnObject.DrawnObjectLists.Any(all => HasSome(all.Key) && all.Value.Exists(static one => one is { Dead: true, InFog: false }))) return LanguageManager.GetText("Info/From/Grey");
         if (Board.Instance.HidesUnderMist(HasSome)) return LanguageManager.GetText("Info/From/Mist");
 
@@ -57,20 +61,32 @@ public static class Sources
         bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
     }
 
-    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, static giver => DrawnObject.GetDefObject(giver.PrefabName)?.Exists(static one => one is { InFog: false, Dead: false, m_metaCell: not null }) == true);
+    /// <summary>"Merge three Saplings. Harvest more from: Berry Bush", when saplings lie there, or what they are made of.</summary>
+    static string? TellOfMerging(MatchObjectDefinition kind) =>
+        Enumerable.Range(0, MergesAhead)
+            .Select(ahead => Find(kind, giver => giver.ChainObj != kind.ChainObj && ShareOf([kind], giver) >= Often && Ways.Before(giver).ElementAtOrDefault(ahead) is { } part && IsAwake(part)))
+            .FirstOrDefault(static giver => giver != null) is { } nearest
+            ? $"{GoalText.MadeOf(nearest.PrefabName, GameActionTypeID.Create, isHere: false)}\n{Name(nearest, kind)}"
+            : null;
 
-    static string? Name(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant)
-    {
-        var best = MatchObjectDefinition.Definitions.Values
+    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsAwake);
+
+    static bool IsAwake(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName)?.Exists(static one => one is { InFog: false, Dead: false, m_metaCell: not null }) == true;
+
+    static MatchObjectDefinition? Find(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant) =>
+        MatchObjectDefinition.Definitions.Values
             .Where(giver => giver != kind && !giver.HasCategory(CategoryID.LootOrbs) && isMeant(giver) && ShareOf([kind], giver) >= Sometimes)
             .OrderByDescending(giver => ShareOf([kind], giver) >= Often)
             .ThenByDescending(static giver => giver.HarvestLoot != null)
             .ThenByDescending(giver => ShareOf([kind], giver))
             .FirstOrDefault();
-        if (best == null) return null;
 
-        string way = best.BreaksInto != null ? "Info/From/Break" : best.HarvestLoot != null ? "Info/From/Harvest" : IsSiteOf(best, kind) ? "Info/From/Site" : "Info/From/Open";
-        return LanguageManager.GetText(way).With(best.Name);
+    static string? Name(MatchObjectDefinition kind, Func<MatchObjectDefinition, bool> isMeant) => Find(kind, isMeant) is { } giver ? Name(giver, kind) : null;
+
+    static string Name(MatchObjectDefinition giver, MatchObjectDefinition kind)
+    {
+        string way = giver.BreaksInto != null ? "Info/From/Break" : giver.HarvestLoot != null ? "Info/From/Harvest" : IsSiteOf(giver, kind) ? "Info/From/Site" : "Info/From/Open";
+        return LanguageManager.GetText(way).With(giver.Name);
     }
 
     /// <summary>Somebody in this camp gives one of them, or it can be bought, or the wind brings it.</summary>

@@ -54,6 +54,21 @@ public class GoalTests
         Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
     });
 
+    /// <summary>Berries lie under the mist, too, but nobody has to wait for that.</summary>
+    [Fact]
+    public void What_can_be_merged_now_comes_before_the_mist() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        foreach (var tree in DrawnObject.DrawnObjectLists.Where(static all => all.Key.PrefabName.StartsWith("Green_Tree_", StringComparison.Ordinal)).SelectMany(static all => all.Value).ToList()) tree.DestroyDrawnObject(DeathReasonID.Sold);
+        var berries = MatchObjectDefinition.Definitions["Fruit_Berries"]!;
+        Assert.Equal("More lies under the mist.", GoalText.WayTo(berries));
+
+        DrawnObject.CreateInFreeCell("Green_Tree_2").Forget();
+        game.Seconds(1);
+        Assert.Equal("Merge three Saplings. Harvest more from: Berry Bush", GoalText.WayTo(berries));
+    });
+
     /// <summary>It counts however it comes into the camp, and what the player knows is none.</summary>
     [Fact]
     public void Whoever_has_done_all_looks_for_something_new() => Fresh.Start(static () =>
