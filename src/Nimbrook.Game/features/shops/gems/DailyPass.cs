@@ -27,7 +27,7 @@ public static class DailyPass
             pass.DaysLeftToCollect += pack.SubscriptionDays;
             PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.DailyPass);
         }
-        else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = TimeC.Cn.Now };
+        else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = Endings.BeginOfPurchase };
         TryGiveTodaysGems();
     }
 
