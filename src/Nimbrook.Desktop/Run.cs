@@ -35,12 +35,14 @@ sealed class Run : IDisposable
     readonly GameHost host;
     readonly InputPlayer? player;
     readonly PosixSignalRegistration[] signals;
+    readonly CancellationTokenSource ended = new();               // from outside
 
     /// <param name="damaged">A file of the game, once all have been looked through.</param>
     public Run(Options options, Task<string?> damaged)
     {
         this.options = options;
         LanguageManager.Wanted = options.Language;
+        Report.MeasuresFrames = options.Report != null;
         var planned = options.Gallery ? Task.CompletedTask : Assets.ReadAhead(typeof(Game).Assembly, AppLoader.Address);     // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;
@@ -53,7 +55,7 @@ sealed class Run : IDisposable
             : null;
         var steps = lines == null ? null : InputFile.Parse(lines);
         if (steps != null) player = new InputPlayer(steps);
-        else if (types) player = new InputPlayer(InputFile.Typed(Console.In, Console.Out), forgives: true);
+        else if (types) player = new InputPlayer(InputFile.Typed(new TypedLines(Console.In, ended.Token), Console.Out), forgives: true);
         if (tours) Console.WriteLine("There is no display. The pictures of a short round will be in artifacts/pictures.");
 
         bool isPainted = !headless || options.Shot != null || types || steps?.Exists(static step => step.Verb == "shot") == true;
@@ -77,14 +79,15 @@ sealed class Run : IDisposable
         if (options.Date is { } day) Time.Ahead = day.AddHours(-Calendar.HoursAheadOfUtc) - Time.Utc;
         if (options.Gallery) PanelGallery.Begin().Forget();
         if (options.Lesson is { } lesson) Lessons.BeginWith(lesson).Forget();
-        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(static signal => PosixSignalRegistration.Create(signal, Quit))];
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, Quit))];
     }
 
     /// <summary>Ended from outside, by Ctrl+C or when the computer shuts down, the game saves as it does when its window is closed.</summary>
-    static void Quit(PosixSignalContext context)
+    void Quit(PosixSignalContext context)
     {
         context.Cancel = true;
         App.Quit();
+        ended.Cancel();
     }
 
     /// <summary>Plays until the player or the options end it. Answers the exit code.</summary>

@@ -123,7 +123,7 @@ sealed class Backend(ISettingsStore store, Orders orders, CampCopies? copies, Lo
             case "api_timestamp": return Success(time);
             case "api_latest_version": return Success(new JsonObject { ["version"] = LocalSdk.VersionName, ["version_type"] = 0, ["download_url"] = "" });
             case "api_personal_offers": return Success(PersonalOffers.For(body, Calendar.Day(time)));
-            case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = new JsonArray() });
+            case "api_server_notices": return Success(new JsonObject { ["server_active"] = true, ["server_start"] = 0, ["server_end"] = int.MaxValue, ["notices"] = Announcements.All });
             case "manage_get_email": return Success(letters.Waiting(time, neighbours.NewFriends(time)));
             case "manage_cdk": return Letters.Redeem(Text("redcode"), time, out string refusal) is { } goods ? Success(goods) : Refusal(refusal);
             case "pay_confirmOrder":

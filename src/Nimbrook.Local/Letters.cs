@@ -8,7 +8,7 @@ namespace Nimbrook.Local;
 /// The valley's post. Who writes on which day follows from <c>content/platform/letters.tsv</c> and the day; kept is only when the player came.
 /// Which letters he has had is in his save, so that a copy of it finds the later ones again. What they say is sent by name, so that it is read in any
 /// language; behind it stand, each after a tab, the code of a Monday and what the text tells of. Who has had all letters for an occasion gets those that
-/// tell of the day ("again").
+/// tell of the day ("again"). What a letter of a kind holds waits where its kind says; one with a link ("link https://…") opens when that was looked at.
 /// </summary>
 sealed class Letters(ISettingsStore store)
 {
@@ -18,12 +18,16 @@ sealed class Letters(ISettingsStore store)
     const int DaysUntilDriftlands = 14;                 // until then newcomers have their own
     const int DaysBeforeBirthday = 14;                  // on which whoever was there by then hears that he is one of the chosen
     const int BirthdayInJanuary = 27;                   // of the camp, each year
-    const int Things = 1, Gems = 3, ForAnEvent = 2;     // as letters name them
+    const int Things = 1, Gems = 3;                     // as letters name them
+    const string Link = "link ";
 
     static readonly DateTime firstWeek = new(2024, 1, 1);   // a Monday
 
-    static readonly (string When, string From, string Title, string Text, string Goods)[] written =
-        [.. Table.Rows("letters").Select(static row => (row[0], row[1], row[2], row[3], row[4]))];
+    /// <summary>As they are sent. "brooklings" gives back those that were left behind.</summary>
+    static readonly string[] kinds = ["", "home", "event", "feast", "brooklings", Link, "shore"];
+
+    static readonly (string When, string From, string Title, string Text, string Goods, string Kind)[] written =
+        [.. Table.Rows("letters").Select(static row => (row[0], row[1], row[2], row[3], row[4], row[5]))];
 
     sealed record Letter(string Id, DateTime Start, DateTime End, string Title, string Text, string Goods, int Category = 0, string Sender = "Normal");
 
@@ -67,7 +71,7 @@ sealed class Letters(ISettingsStore store)
 
         var (start, end) = EventCalendar.EventOf(today);
         int weeks = (start - first.AddDays(DaysUntilDriftlands)).Days / DaysInTheBox;
-        if (start >= first.AddDays(DaysUntilDriftlands)) yield return Next("event", start.Date, Week(start), weeks, LandsOf(start.Date)) with { Start = start, End = end, Category = ForAnEvent };
+        if (start >= first.AddDays(DaysUntilDriftlands)) yield return Next("event", start.Date, Week(start), weeks, LandsOf(start.Date)) with { Start = start, End = end };
     }
 
     static string[] LandsOf(DateTime monday) => EventCalendar.LandsOf(monday) is var (land, feast) ? [Land + land, Land + feast] : [];
@@ -87,9 +91,14 @@ sealed class Letters(ISettingsStore store)
     static Letter Dated(string when, DateTime day, int days, int turn, string again = "")
     {
         var rows = written.Where(row => row.When == when + again).ToList();
-        var (_, from, title, text, goods) = rows[turn % rows.Count];
-        return new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text, goods);
+        var (_, from, title, text, goods, kind) = rows[turn % rows.Count];
+        return OfKind(kind, new($"{from}-{(when is "first" or "monday" ? "" : when + "-")}{Name(day)}", day, day.AddDays(days), title, text, goods));
     }
+
+    /// <summary>One with a link says its address in place of who wrote it.</summary>
+    static Letter OfKind(string kind, Letter letter) => kind.StartsWith(Link) ? letter with { Category = Array.IndexOf(kinds, Link), Sender = kind[Link.Length..] }
+        : Array.IndexOf(kinds, kind) is >= 0 and var number ? letter with { Category = number }
+        : throw new InvalidDataException($"no letter is of the kind {kind}");
 
     static Letter FromFriend(Neighbour who, DateTime day) => Dated("friend", day, DaysInTheBox, Table.Int(who.Id[1..])) with { Id = $"{who.Folk}-{who.Id}-{Name(day)}", Sender = who.Camp };
 

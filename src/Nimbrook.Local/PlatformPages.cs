@@ -17,12 +17,12 @@ static class PlatformPages
     public static void Share(string length, Action<bool> answered) =>
         Ask($"Nimbrook · {length}", "Clip/Offline", "Clip/Share", () => answered(true), "Pass/Leave/Yes", () => answered(false));
 
-    /// <summary>What would be sent while the player is away, for developers.</summary>
-    public static void Waiting(string notices)
+    /// <summary>What the services have kept of the player, a line each, for developers.</summary>
+    public static void Kept(string title, string lines)
     {
         var page = new ServicePage(new(1500, 900));
-        page.Text("Notices that would be sent", new(0, 380), new(1360, 70), 44);
-        var text = page.Text(notices == "" ? "None." : notices, new(0, 320), new(1360, 620), 26);
+        page.Text(title, new(0, 380), new(1360, 70), 44);
+        var text = page.Text(lines == "" ? "None." : lines, new(0, 320), new(1360, 620), 26);
         (text.Pivot, text.Align) = (Pivot.Top, Align.Left);
         page.Button("Close", new(0, -370), new(320, 92), gray, page.Close);
         page.Back = page.Close;

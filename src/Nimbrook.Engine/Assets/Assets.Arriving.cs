@@ -7,6 +7,8 @@ namespace Nimbrook.Engine;
 // first minutes, those that may be found soon, and all. What is asked for before it is drawn is known by name, and clear until then.
 partial class Assets
 {
+    const string FirstSounds = "first/sounds/";
+
     static readonly string[] groups = ["pictures", "soon", "first", "title"];
     static readonly Dictionary<string, Picture> awaited = [];
     static HashSet<string>? coming;
@@ -21,7 +23,7 @@ partial class Assets
         share = 0;
         if (PictureGroup != groups[^1]) return false;
 
-        string progress = Path.Combine(PictureFolder, "drawn");
+        string progress = Folder + ".drawn";
         if (System.IO.File.Exists(progress)) _ = float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out share);
         return true;
     }

@@ -6,8 +6,8 @@ static class Fonts
     /// <summary>Titles, buttons and numbers, then running text.</summary>
     static readonly string[] own = ["Fredoka-SemiBold", "Nunito-ExtraBold"];
 
-    static readonly string folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts"), besideTemplates = Path.Combine(AppContext.BaseDirectory, "content", "templates");
-    static readonly string ofLanguages = Path.Combine(AppContext.BaseDirectory, "content", "Texts", "fonts");    // each called like its language
+    static readonly string folder = Path.Combine(Assets.Folder, "fonts"), besideTemplates = Path.Combine(Assets.Folder, "templates");
+    static readonly string ofLanguages = Path.Combine(Assets.Folder, "Texts", "fonts");    // each called like its language
     static readonly Dictionary<string, FontFace?> named = [], opened = [];
     static readonly Dictionary<int, FontFace?> helpers = [];
 

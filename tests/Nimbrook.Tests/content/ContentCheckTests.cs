@@ -47,14 +47,14 @@ public class ContentCheckTests
         File.AppendAllText(Path.Combine(folder.Path, "content/texts/en.tsv"), "Nobody/Asks\tHello\n");
         Change("content/templates/victory/ball.txt", "template Element_LootBall_Reward <", "template Ball <");
         File.WriteAllText(Path.Combine(folder.Path, "content/templates/new.txt"), "template New\n    Body: Sprite lantern_99 at=0,1 tap=Nobody\n    Time: Label @No/Such/Text\ninto Nowhere");
-        File.WriteAllText(Path.Combine(folder.Path, "src/Nimbrook.Game/AudioManager.New.cs"), "partial class AudioManager { Sound SFX_Silence; }\nGetText(\"Bag/Days\") + 5");
+        File.WriteAllText(Path.Combine(folder.Path, "src/Nimbrook.Game/AudioManager.New.cs"), "partial class AudioManager { Sound SFX_Silence; }\nGetText(isLate ? \"Bag/Days\" : \"Bag/Gone\") + 5");
         string[] faults = Check(folder.Path);
 
         foreach (string fault in new[]
         {
             "content/templates/new.txt(2,18): nobody draws lantern_99", "content/templates/new.txt(2,40): no class answers Nobody", "content/templates/new.txt(3,18): there is no text No/Such/Text",
             "content/templates/new.txt(4,6): there is no template Nowhere",
-            "src/Nimbrook.Game/AudioManager.New.cs(1,36): there is no sound SFX_Silence", "src/Nimbrook.Game/AudioManager.New.cs(2,10): it takes a number to say Bag/Days",
+            "src/Nimbrook.Game/AudioManager.New.cs(1,36): there is no sound SFX_Silence", "src/Nimbrook.Game/AudioManager.New.cs(2,19): only GetText(KEY).With(NUMBER) can say Bag/Days",
             "content/sheets/Enemy_Scenarios.tsv(2,1): in Sleepy nobody ever comes",
             "content/sheets/FGameNameDict.tsv(2,1): Level_Home_Ex has one name for ever: copies of saved games are found by it", "content/sheets/FGameNameDict.tsv(3,1): Old has more cells than there are columns",
         }) Assert.Contains(fault, faults);

@@ -25,4 +25,17 @@ public class GameFilesTests
         }
         Assert.Equal(found, GameFiles.FindDamaged(folder.Path));
     }
+
+    [Fact]
+    public void Only_where_the_game_is_made_a_damaged_part_is_made_anew()
+    {
+        using var folder = new TemporaryFolder();
+        foreach (string part in (string[])["made/Data-1", "made/Texts-1", "made/content-1", "copied/Data"]) File.WriteAllText(Path.Combine(Directory.CreateDirectory(folder[part]).FullName, "table"), "");
+        Directory.CreateSymbolicLink(folder["made/content-1/Data"], "../Data-1");
+        Directory.CreateSymbolicLink(folder["made/content-1/Texts"], "../Texts-1");
+        Assert.False(GameFiles.Discard(folder["copied"], "Data/table"));
+        Assert.True(GameFiles.Discard(folder["made/content-1"], "Data/table"));
+        Assert.Equal(["Texts-1"], Directory.GetDirectories(folder["made"]).Select(Path.GetFileName));
+        Assert.True(File.Exists(folder["copied/Data/table"]));
+    }
 }

@@ -7,7 +7,7 @@ partial class ContentCheck
     static readonly Regex slot = new(@"\b(?<name>SFX_\w+)");
     static readonly Regex soundInCode = new(@"PlaySound\(""(?<name>\w+)""[,)]|""(?<name>SFX_\w+)""|AudioManager(?:\.Instance)?\.(?<name>SFX_\w+)");
     static readonly Regex textInCode = new(@"\b(?:GetText|GetEnglish)\(""(?<name>[^""]+)""[,)]");
-    static readonly Regex textWithoutNumber = new(@"\bGetText\(""(?<name>[^""]+)""\)");
+    static readonly Regex textWithoutNumber = new(@"(?<=\bGetText\([^()]*)""(?<name>[^""]+)""(?=[^()]*\)(?!\.With\())");
     static readonly Regex variableInCode = new(@"\b(?:Int|Float|Storage|Find)\((?:CurrencyID\.\w+, )?""(?<name>[^""]+)""");
     static readonly Regex addressInCode = new(@"""(?<name>Prefabs/[^""{]+)""(?! \+)");
     static readonly Regex cheat = new(@"\bGive\(""(?<name>\w+)""");
@@ -35,7 +35,7 @@ partial class ContentCheck
         var used = code.Where(file => !file.Path.Contains("/spare/")).ToList();
         Expect(Mention.In(used, textInCode), texts.Contains, "there is no text");
         HashSet<string> counted = [.. Tables.Read(English).Where(text => text["English"].Contains(Plurals.Between)).Select(text => text.First)];
-        Expect(Mention.In(used, textWithoutNumber).Concat(Mention.In(templates, textInTemplate)), name => !counted.Contains(name), "it takes a number to say");
+        Expect(Mention.In(used, textWithoutNumber).Concat(Mention.In(templates, textInTemplate)), name => !counted.Contains(name), "only GetText(KEY).With(NUMBER) can say");
         Expect(Mention.In(code.Where(file => file.Path.EndsWith("/Globals.Tuning.cs")), variableInCode), Names("content/sheets/Globals.tsv").Contains, "there is no variable");
         Expect(Mention.In(code, addressInCode), addresses.Contains, "there is no template");
         Expect(Mention.In(templates, addition), name => written.Contains(name) || byName.ContainsKey(name), "there is no template");

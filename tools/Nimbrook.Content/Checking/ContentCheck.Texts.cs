@@ -17,7 +17,7 @@ partial class ContentCheck
     public static void ForgetUnsaidTexts()
     {
         HashSet<string> unsaid = [.. UnsaidTexts().Select(static text => text.First)];
-        foreach (string table in Directory.GetFiles(TextFiles.Folder, "*.tsv")) File.WriteAllLines(table, File.ReadAllLines(table).Where(line => !unsaid.Contains(line.Split('\t')[0])));
+        foreach (string table in Directory.GetFiles(Texts, "*.tsv")) File.WriteAllLines(table, File.ReadAllLines(table).Where(line => !unsaid.Contains(line.Split('\t')[0])));
         Console.WriteLine($"{unsaid.Count} texts are gone");
     }
 

@@ -12,7 +12,7 @@ partial class ContentCheck
     void CheckTranslations()
     {
         var english = Tables.Read(English).ToDictionary(static row => row.First, static row => row["English"]);
-        foreach (string file in Directory.GetFiles(TextFiles.Folder, "*.tsv").Order(StringComparer.Ordinal))
+        foreach (string file in Directory.GetFiles(Texts, "*.tsv").Order(StringComparer.Ordinal))
         {
             string language = Path.GetFileNameWithoutExtension(file), column = File.ReadLines(file).First().Split('\t')[1];
             var texts = new Dictionary<string, Row>();
@@ -28,7 +28,7 @@ partial class ContentCheck
 
     static string SignsWithoutFont(string language, IEnumerable<string> texts)
     {
-        var fonts = Directory.GetFiles("content/fonts", "*.ttf").Concat(Directory.GetFiles(TextFiles.Fonts, language + ".?tf")).Select(static file => new SKFont(SKTypeface.FromFile(file))).ToList();
+        var fonts = Directory.GetFiles("content/fonts", "*.ttf").Concat(Directory.GetFiles(Fonts, language + ".?tf")).Select(static file => new SKFont(SKTypeface.FromFile(file))).ToList();
         return string.Concat(texts.SelectMany(static text => text.EnumerateRunes()).Distinct().Where(sign => !Rune.IsWhiteSpace(sign) && !fonts.Exists(font => font.ContainsGlyph(sign.Value))));
     }
 

@@ -153,7 +153,7 @@ public sealed class UI_MergePlan : Component
         wanted.Changed = value => choose(plan.From, value);
         from.InitIconAsync(plan.From, plan.Used);
         to.InitIconAsync(plan.To, plan.Made);
-        left.Text = plan.Left > 0 ? LanguageManager.Count("UI/MergeAssist/Left", plan.Left) : "";
+        left.Text = plan.Left > 0 ? LanguageManager.GetText("UI/MergeAssist/Left").With(plan.Left) : "";
     }
 }
 

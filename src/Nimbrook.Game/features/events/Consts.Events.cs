@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Addresses of its panels.
+// Addresses of its panels, and its keys of the store.
 public static partial class Consts
 {
     public const string
@@ -12,4 +12,9 @@ public static partial class Consts
         WorldUI_EventMiracleUpgrade = "Prefabs/Vexa/InWorld/WorldUI_EventMiracleUpgrade",
         UIPanel_MapleLeaf_EventEnd = "Prefabs/Vexa/MapleLeaf/UIPanel_MapleLeaf_EventEnd",
         UIPanel_VideoReward_Activity = "Prefabs/Vexa/PremiumShop/UIPanel_VideoReward_Activity";
+
+    public const string E_VipBuyTimes = "E_VipTimes", MapleLeaf_RewardClaim = "ML_RC", Festival_VipBuyTimes = "F_VipTimes", AnniversaryToken = "AST268",
+        AnniversaryStartTime = "ASST", AnniversaryTaskUpdateTime = "ASTUT", AnniversaryTaskOrder = "ASTO", AnniversaryTask_ProgressTimes = "AST_PT_",
+        AnniversaryTask_ItemReceived = "AST_IR_", AnniversaryShop_BuyTime = "ASS_BT_", AnniversaryShop_TokenMergeTimes = "ASS_TMT",
+        Birthday_Buff_Btn_PipToday = "BBBPT";
 }

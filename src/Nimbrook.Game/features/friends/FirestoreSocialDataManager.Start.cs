@@ -70,7 +70,7 @@ public sealed partial class FirestoreSocialDataManager
         LocalDB.CheckLikesCount(count);
         if (data.GetValueOrDefault("recentlikeusers") is not List<object?> { Count: > 0 } users) return;
 
-        string text = LanguageManager.Count(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", count).Replace("{1}", string.Join(", ", users));
+        string text = LanguageManager.GetText(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike").With(count, string.Join(", ", users));
         new Letter(LanguageManager.GetText("Dialogs/FriendLetter"), text, TimeC.Cn.Now.Date.AddDays(2)).Carry([]);
     }
 

@@ -17,7 +17,7 @@ public interface IHalfWeekPass
     bool UIFlashOpen { get; }                           // something waits for the player
 
     bool IsFinishAllTaskThisBP => Progress.Level >= Steps.Count;
-    string ToNext => IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.Count("Challenge/ToNext", Progress.Left);
+    string ToNext => IsFinishAllTaskThisBP ? LanguageManager.GetText("Challenge/AllReached") : LanguageManager.GetText("Challenge/ToNext").With(Progress.Left);
     string ProgressText => IsFinishAllTaskThisBP ? $"{Steps.LastOrDefault()?.ScoreToFinish}" : $"{Progress.Between - Progress.Left} / {Progress.Between}";
 
     /// <param name="pictures">One of them shows what it is about.</param>

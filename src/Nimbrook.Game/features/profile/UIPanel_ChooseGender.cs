@@ -9,6 +9,9 @@ public sealed class UIPanel_ChooseGender : PopupUIBase
 
     public static string NameOf(int sex) => LanguageManager.GetText("Profile/Gender/" + names[sex is 1 or 2 ? sex : 0]);
 
+    /// <summary>The picture that says the same.</summary>
+    public static string MarkOf(int sex) => sex switch { 1 => "icon_he", 2 => "icon_she", _ => "icon_they" };
+
     internal static void Track(int sex) => QmAnalyticsHelper.FirebaseTrackEvent("user_" + names[sex]);
 
     public override void InitPanel()

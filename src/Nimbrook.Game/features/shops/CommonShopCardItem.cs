@@ -49,7 +49,7 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         m_itemName.Text = isKnown ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
         ShowShadow(!isKnown);
         quantityLeft.IsOn = ware is { Unlocked: true, Left: > 0 };
-        if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.Count("Script/Smart_Timed_Shop_Quantity_Left", ware.Left ?? 0);
+        if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.GetText("Script/Smart_Timed_Shop_Quantity_Left").With(ware.Left ?? 0);
         UpdateBuyBtnState(isSoldOut);
     }
 

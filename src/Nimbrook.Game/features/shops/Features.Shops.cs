@@ -31,6 +31,7 @@ public static partial class Features
         OpenShop = UberShopSystem.OpenAt,
         Lessons = { [TutorStep.Tip_EggsMissing] = new(MissingEggs.State) { Then = static () => UberShopSystem.OpenAt(ShopTab.Egg) } },
         SoldAt = UberShopSystem.SoldAt,
+        HasSome = static kind => Component_Vexa_BuildMenu.MenuItemDefinitions.Exists(ware => ware.ObjectDef == kind) ? LanguageManager.GetText("Mist/Shop") : null,     // later, with more stars
         WayToEggs = static () => MissingEggs.CanHaveOne ? static () => UberShopSystem.OpenAt(ShopTab.Egg) : null,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,
@@ -42,7 +43,7 @@ public static partial class Features
             new("UIPanel_BuyGems", static () => Component_Vexa_ModalBoughtGems.Show(PremiumCurrencyPackDefinition.Definitions.First(static pack => pack.IsCurrencyPack))),
             new("UIPanel_ConfirmDailyPass_V2", static () => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2([new(PrefabDB.kPrefabName_LifeFlower2, 3)],
                 LanguageManager.GetText("Dialogs/BoughtGems_Title"),
-                LanguageManager.Count("Script/Dialog_BoughtGems_Body", 80),
+                LanguageManager.GetText("Script/Dialog_BoughtGems_Body").With(80),
                 LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),
                 UIBtnType.Green,
                 LanguageManager.GetText("UI/Btn/OK")), UILayer.Normal)),

@@ -86,7 +86,7 @@ public static partial class LanguageManager
             foreach (var (key, text) in english.Concat(texts)) said[text] = key;
         current = code;
         texts = code == English ? english : Read(code);
-        Label.Speak(code, Translate, Count, said);
+        Label.Speak(code, Translate, static (key, number) => GetText(key).With(number), said);
         CultureInfo.DefaultThreadCurrentCulture = WrittenLike();       // that of the thread would end with whatever waits here
     }
 
@@ -108,11 +108,12 @@ public static partial class LanguageManager
         return number == "" ? "" : (written[0] is '+' or '-' ? written[..1] : "") + GetText("Written/Percent").With(number);
     }
 
-    /// <summary>The form that the language has for this number.</summary>
-    public static string GetText(string key, int number)
+    /// <summary>What the language says with this number, of a text that has several forms. Without one it is said as with many.</summary>
+    internal static string FormFor(int? number, string text)
     {
-        string[] forms = GetText(key).Split(Plurals.Between);
-        return forms[Math.Min(Plurals.Form(IsTranslated(key) ? current : English, number), forms.Length - 1)];
+        string[] forms = text.Split(Plurals.Between);
+        bool isTranslated = forms.Length == Plurals.Count(current);     // what isn't is said in English
+        return number == null ? forms[^1] : forms[Math.Min(Plurals.Form(isTranslated ? current : English, number.Value), forms.Length - 1)];
     }
 
     static string Translate(string key) => IsTranslated(key) ? texts[key] : GetEnglish(key);

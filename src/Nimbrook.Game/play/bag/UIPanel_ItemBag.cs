@@ -17,7 +17,7 @@ public sealed class UIPanel_ItemBag : PopupUIBase
     bool isSuggestion;                                          // nothing was tapped yet: all of it
 
     public static string DaysLeft(ItemBagData entry) => entry.TimeLeft.TotalDays >= 1
-        ? LanguageManager.Count("Bag/Days", entry.TimeLeft.Days) : UIGlobal.GetFormatTime(entry.TimeLeft);
+        ? LanguageManager.GetText("Bag/Days").With(entry.TimeLeft.Days) : UIGlobal.GetFormatTime(entry.TimeLeft);
 
     public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow);
 

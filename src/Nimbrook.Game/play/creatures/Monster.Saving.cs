@@ -27,7 +27,7 @@ public partial class Monster : ISavedWithThing
 
         (m_homeLevelID, m_currentLevelID) = (string.IsNullOrEmpty(data.m_homeLevelID) ? "" : Consts.LEVEL_HOME, data.m_currentLevelID ?? "");
         FirstName = data.m_name ?? "";
-        isKnown = FirstName != "";
+        isKnown = FirstName != "" && m_currentLevelID != "";       // who comes from an islet has a name, and is as strong as a newborn
         m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
         m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;
         savedLoad = data.m_carryObject;

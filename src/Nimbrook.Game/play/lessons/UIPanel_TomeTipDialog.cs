@@ -32,6 +32,8 @@ public sealed class UIPanel_TomeTipDialog : Component
     PopupUIBase? below;                                     // he speaks over this panel, until another one comes
     double pageSince, panelsUntil, nextLook;
     bool knowsRows;                                         // whoever has set off a row needs no more words
+    HelpArrowTypeID pointedAt;                              // by the page, where words alone don't show the place
+    string language = "";                                   // in which the page is written
     Node? twin;                                             // Wick himself, on the panel below: he is not there twice
 
     Clips? Speaker => m_drawnSpeaker.DrawnObj.Alive()?.Node.Get<Clips>();
@@ -50,7 +52,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     /// <summary>Whoever has read a remark and goes on to a panel does not want to find it there when he comes back.</summary>
     bool IsNeededNoMore => IsShowing && !IsBeingRead && !UI_TutorManager.Instance.IsTutoring()
-        && m_currentTomeTip is { OnLastPage: true, DialogComplete: false, LockInput: false, Way: null, CurrentStep.ArrowID: HelpArrowTypeID.NONE };
+        && m_currentTomeTip is { OnLastPage: true, DialogComplete: false, LockInput: false, Way: null };
 
     /// <summary>It shares the lower edge with the plate about what is held.</summary>
     internal bool IsBesidePlate => IsShowing && raised < HeightOfPlate;
@@ -72,6 +74,7 @@ public sealed class UIPanel_TomeTipDialog : Component
 
     protected override void OnHidden()
     {
+        PointAt(HelpArrowTypeID.NONE);
         twin.Alive()?.IsOn = true;
         twin = null;
     }
@@ -87,9 +90,10 @@ public sealed class UIPanel_TomeTipDialog : Component
         if (IsInFront && (HasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > SecondsOfRemark) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
         if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown) StandClear();
+        if (IsShowing && language != LanguageManager.CurrentLangaugeCode) ShowText(m_currentTomeTip!.CurrentStep);
         if (Speech.IsOn == isWanted)
         {
-            if (isWanted && IsLandTapped && Time.Now - pageSince > SecondsBeforeTap && m_currentTomeTip is { CurrentStep.ArrowID: HelpArrowTypeID.NONE }) Tapped();
+            if (isWanted && IsLandTapped && Time.Now - pageSince > SecondsBeforeTap) Tapped();
             return;
         }
 
@@ -126,7 +130,14 @@ public sealed class UIPanel_TomeTipDialog : Component
         chosen = null;
         StandClear();
         Tween.PunchScale(Speech, new(PunchGrowth, PunchGrowth, 0), PunchSeconds).Named("Punch TomeTip");
-        BouncingArrow.Enable(page.ArrowID);
+        PointAt(page.ArrowID);
+    }
+
+    void PointAt(HelpArrowTypeID place)
+    {
+        if (pointedAt != HelpArrowTypeID.NONE) BouncingArrow.Disable(pointedAt);
+        pointedAt = place;
+        BouncingArrow.Enable(place);
     }
 
     /// <summary>The panel or the buttons below him may be others by now.</summary>
@@ -145,6 +156,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     /// <summary>The bubble is as high as its text.</summary>
     void ShowText(TomeTipStep page)
     {
+        language = LanguageManager.CurrentLangaugeCode;
         (m_obj_textNarrow.IsOn, m_obj_textWide.IsOn) = (page.HasFocalObject, !page.HasFocalObject);
         var label = TextLabel(page);
         label.Node.Get<TextFade>()!.Show(page.Text);

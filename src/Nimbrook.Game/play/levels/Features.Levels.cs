@@ -22,7 +22,7 @@ public static partial class Features
             new("PanelRoot_Popup", "UIPanel_BringHomeReward", static panel => CommonUISystem.Instance.bringHomeMenu = panel.Get<UIPanel_BringHomeReward>()),
         ],
         Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { }),
-            new(JumpPosType.HomeItem, static (thing, category) => UIPanelGoalInfo.TryFind(UIPanelGoalInfo.Find(thing, category))),
+            new(JumpPosType.HomeItem, static (thing, category) => Ways.TryFind(Ways.Find(thing, category))),
             new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
         Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         Dress = static () => CampSeason.On(TimeC.Cn.Now)?.Name == "Winter" ? new("baby.head~hat_wool", "dress_scarf") : null,

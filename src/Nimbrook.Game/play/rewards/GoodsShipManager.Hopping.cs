@@ -73,6 +73,7 @@ public sealed partial class GoodsShipManager
         if (kind.RequiresCellPlacement && Board.Instance.BoardTooFullFor(kind) || DrawnObject.Make(thing.prefabName) is not { } made) return false;
 
         made.m_onTapCostPaid = thing.onTapCostPaid;
+        if (made is Monster somebody) somebody.FirstName = thing.firstName ?? "";
         foreach (var feature in Features.All) feature.Unpacked?.Invoke(made, thing);
         place(made);
         TakeOut(waiting, thing);

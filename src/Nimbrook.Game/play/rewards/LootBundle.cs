@@ -45,12 +45,13 @@ public sealed class LootBundle
         for (; count > 0; count--) AddLoot(lootItemPrefabName);
     }
 
-    /// <summary>What costs nothing to open is kept as a record, which says so.</summary>
+    /// <summary>What costs nothing to open is kept as a record, which says so, and who it is.</summary>
     public void AddLoot(ShipCollectData thing)
     {
         if (!thing.onTapCostPaid || !MatchObjectDefinition.TryGetValue(thing.prefabName, out var kind) || DrawnObject.RecordOfNew(kind) is not { } record) { AddLoot(thing.prefabName); return; }
 
         record.m_onTapCostPaid = true;
+        record.m_monsterData?.m_name = thing.firstName ?? "";
         instances.Add(record);
     }
 
@@ -81,7 +82,7 @@ public sealed class LootBundle
         List<ShipCollectData> taken =
         [
             .. prefabs.Where(IsPlain).Select(static name => new ShipCollectData(name, "", false)),
-            .. instances.Where(static one => IsPlain(one.m_prefabName)).Select(static one => new ShipCollectData(one.m_prefabName!, "", one.m_onTapCostPaid)),
+            .. instances.Where(static one => IsPlain(one.m_prefabName)).Select(static one => new ShipCollectData(one.m_prefabName!, "", one.m_onTapCostPaid, one.m_monsterData is { m_name: { Length: > 0 } name } ? name : null)),
         ];
         prefabs.RemoveAll(IsPlain);
         instances.RemoveAll(static one => IsPlain(one.m_prefabName));

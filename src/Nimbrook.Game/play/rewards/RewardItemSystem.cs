@@ -61,7 +61,7 @@ public static partial class RewardItemSystem
 
     static void Wake(int count, bool showTip)
     {
-        if (showTip) Toast.ShowTip(LanguageManager.Count("Obj/Name/Reward_WakeUp", count), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        if (showTip) Toast.ShowTip(LanguageManager.GetText("Obj/Name/Reward_WakeUp").With(count), InfoTextColorID.Green, Toast.TextTypeID.Text);
         for (; count > 0; count--) Component_MonsterHome.AwakeABestDragon();
     }
 

@@ -156,7 +156,7 @@ public static class Rewards
             if (got.Count + gotThings.Count == 0) return;
 
             await Wait.RealSeconds(SecondsToGather);
-            foreach (var (currency, count) in got) UIManager.ShowUIFloatingText(LanguageManager.Count(currency == CurrencyID.Premium ? "Script/Dialog_BoughtGems_Body" : "Script/GotCoins", count));
+            foreach (var (currency, count) in got) UIManager.ShowUIFloatingText(LanguageManager.GetText(currency == CurrencyID.Premium ? "Script/Dialog_BoughtGems_Body" : "Script/GotCoins").With(count));
             if (gotThings.Count > 0) UIManager.ShowUIFloatingText(LanguageManager.GetText("SceneUI/Receive_Reward").With(InShort(gotThings)));
         }
         finally

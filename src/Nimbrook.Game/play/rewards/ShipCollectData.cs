@@ -3,9 +3,10 @@ using System.Globalization;
 namespace Nimbrook;
 
 /// <summary>One object that waits in a goods ship. Two with the same values are counted together.</summary>
-public readonly record struct ShipCollectData(string prefabName, string shopBuildMenuItemDefSaveId, bool onTapCostPaid)
+/// <param name="firstName">Of somebody who has lived on an islet; null for whoever has no name yet.</param>
+public readonly record struct ShipCollectData(string prefabName, string shopBuildMenuItemDefSaveId, bool onTapCostPaid, string? firstName = null)
 {
-    public enum Keys { PrefabName = 1, BuildItemDefSaveId, OnTapCostPaid }
+    public enum Keys { PrefabName = 1, BuildItemDefSaveId, OnTapCostPaid, FirstName }
 
     public static readonly ShipCollectData Empty = new("", "", false);
 
@@ -14,7 +15,9 @@ public readonly record struct ShipCollectData(string prefabName, string shopBuil
     /// <summary>A pack that is opened where it waited. Its name is the number under which it is sold.</summary>
     public bool IsPurchase => !IsEmpty && prefabName.All(char.IsAsciiDigit);
 
-    public string GetSaveData() => $"{(int)Keys.PrefabName},{prefabName},{(int)Keys.BuildItemDefSaveId},{shopBuildMenuItemDefSaveId},{(int)Keys.OnTapCostPaid},{(onTapCostPaid ? "y" : "n")}";
+    public string GetSaveData() =>
+        $"{(int)Keys.PrefabName},{prefabName},{(int)Keys.BuildItemDefSaveId},{shopBuildMenuItemDefSaveId},{(int)Keys.OnTapCostPaid},{(onTapCostPaid ? "y" : "n")}"
+        + (firstName == null ? "" : $",{(int)Keys.FirstName},{Uri.EscapeDataString(firstName)}");
 
     public static ShipCollectData Read(string text)
     {
@@ -27,6 +30,7 @@ public readonly record struct ShipCollectData(string prefabName, string shopBuil
                     Keys.PrefabName => item with { prefabName = parts[i + 1] },
                     Keys.BuildItemDefSaveId => item with { shopBuildMenuItemDefSaveId = parts[i + 1] },
                     Keys.OnTapCostPaid => item with { onTapCostPaid = parts[i + 1] == "y" },
+                    Keys.FirstName => item with { firstName = Uri.UnescapeDataString(parts[i + 1]) },
                     _ => item,
                 };
         return item;

@@ -97,4 +97,28 @@ static partial class Cheats
         Billing.ForgetPaid();
         return "nothing was ever paid";
     }
+
+    public static string ShowAchievements()
+    {
+        QuenbySdk.ShowAchievement();
+        return "what the channel has counted";
+    }
+
+    public static string AddAchievementSteps(string id = "test", int steps = 1)
+    {
+        QuenbySdk.AchievementAddSteps(id, steps);
+        return $"{id}: {steps} more";
+    }
+
+    public static string SetAchievementSteps(string id = "test", int steps = 0)
+    {
+        QuenbySdk.AchievementSetSteps(id, steps);
+        return $"{id}: {steps}";
+    }
+
+    public static string ReachAchievement(string id = "test1")
+    {
+        QuenbySdk.AchievementReach(id);
+        return $"{id}: reached";
+    }
 }

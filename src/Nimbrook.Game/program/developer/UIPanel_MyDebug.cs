@@ -24,6 +24,15 @@ public sealed partial class UIPanel_MyDebug : PopupUIBase
         CreateButton("Goods for the island", Cheats.AddIslandGoods);
         CreateButton("22 loot balls", Cheats.CreateManyLootBalls);
         CreateButton("+ clip ticket", Cheats.AddClipTicket);
+        if (GameCfgC.GetAppId() == AppId.TapTap) AddAchievementButtons();
+    }
+
+    void AddAchievementButtons()
+    {
+        CreateButton("Show achievements", Cheats.ShowAchievements);
+        CreateButton("An achievement's step", static () => Cheats.AddAchievementSteps());
+        CreateButton("Begin an achievement anew", static () => Cheats.SetAchievementSteps());
+        CreateButton("Reach an achievement", static () => Cheats.ReachAchievement());
     }
 
     partial void AddTasksButton();

@@ -30,7 +30,7 @@ public static class ContextInitializer
     public static void Initialize() => ContextBuilder.Create()
         .BeginContext(GameBackendServiceConsts.Context.NAME)
             .PutData(GameBackendServiceConsts.Context.KEY__USED_ADAPTER, GameBackendServiceConsts.Adapter.GAMESPARKS)
-            .PutData(GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(PersistencyGBSModule), typeof(LiveEventGBSModule) })
+            .PutData(GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(PersistencyGBSModule) })
             .EndContext()
         .BeginContext("AnalyticsService")
             .PutData("ApplicationId", QmServices.AppID)

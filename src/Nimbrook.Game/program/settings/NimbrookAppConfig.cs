@@ -9,10 +9,8 @@ namespace Nimbrook;
 /// </summary>
 public static partial class NimbrookAppConfig
 {
-    public const bool STARTER_PACK_ENABLED = true, RETENTION_CHESTS_ENABLED = true, DAILY_QUEST_ENABLED = true, CHALLENGE_LEVELS_ENABLED = true,
-        CHALLENGE_LEVEL_VERSION_2_ACTIVE = true, UPDATE_OPTIMISATION_ENABLED = true, PREMIUM_LAND_ENABLED = true, LOCAL_NOTIFICATIONS_ENABLED = true,
-        REWARDED_VIDEO_ENABLED = true, MINUTE_TRACKING_ENABLED = true;
-    public const int PREMIUM_SHOP_2_STATE = 1, CHALLENGE_LEVEL_VARIANT = 0, CHALLENGE_LEVEL_VERSION_2_VARIANT = 1;
+    public const bool DAILY_QUEST_ENABLED = true, UPDATE_OPTIMISATION_ENABLED = true, MINUTE_TRACKING_ENABLED = true;
+    public const int CHALLENGE_LEVEL_VARIANT = 0;
     public const int AUTO_SAVE_INTERVAL = 300;      // seconds until a level goes to the cloud by itself; on this device each change is saved within two (Game.Saving)
 
     static readonly PackConfig<JsonObject> forAll = new("switches"), forGroup = new("switches_of_groups");

@@ -119,8 +119,8 @@ public sealed partial class AppLoader : Component
         root.UI_BeforeLogin(NeedHideEnterGameBtn(), GameCfgC.NeedHidePolicyBtn() || !HasTerms);
         await LoggedIn();
         App.Mark("log-in");
-        await ShowNotice(screen);
         root.ui_Waiting.IsOn = false;
+        await ShowNotice(screen);
         screen.SetProgress(true);
         Advance();
         await root.UI_CheckShowIdentityVerification(GameLoginC.IDVerify);

@@ -5,7 +5,7 @@ public sealed class UI_Notice : Component
 {
     public Label title = null!, mainLabel = null!;
 
-    public void SetInfo(ServerNoticeC.NoticeData data) => (title.Text, mainLabel.Text) = (data.Msg.Title, data.Msg.Msg);
+    public void SetInfo(ServerNoticeC.NoticeData data) => (title.Text, mainLabel.Text) = (LanguageManager.GetText(data.Msg.Title), LanguageManager.GetText(data.Msg.Msg));
 
     public void ClickOKButton()
     {

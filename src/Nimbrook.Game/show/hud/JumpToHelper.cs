@@ -16,7 +16,7 @@ public static class JumpToHelper
     public static void JumpTo(JumpPosType to, CategoryID category = CategoryID.ANY, string template = "")
     {
         if (to == JumpPosType.None) return;
-        if (!Game.InAHomeArea && (to != JumpPosType.HomeItem || !UIPanelGoalInfo.Find(template, category)))
+        if (!Game.InAHomeArea && (to != JumpPosType.HomeItem || !Ways.Find(template, category)))
         {
             UIManager.ShowUIFloatingText(LanguageManager.GetText("Hud/AtHome"), UILayer.PopupFront);
             return;

@@ -21,10 +21,9 @@ public class InputTests
     [InlineData("TouchDown1 | FocusLost Paused TouchUp1 | | Resumed", "Began1, Cancelled1, Cancelled1, Cancelled1, ")]     // seen when the game goes on
     [InlineData("TouchDown1 | Resized TouchMove3 | TouchUp3", "Began1, Cancelled1, , ")]
     [InlineData("TouchMove1 TouchUp1", "")]
-    public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start($"{events}>{expected}", static words =>
+    public void Touches_are_seen_as_they_happened(string events, string expected) => Fresh.Start(events, expected, static (events, expected) =>
     {
-        string[] parts = words.Split('>');
-        string[] frames = parts[0].Split('|'), phases = parts[1].Split(", ");
+        string[] frames = events.Split('|'), phases = expected.Split(", ");
         var backend = new NullBackend();
         for (int frame = 0; frame < phases.Length; frame++)
         {
@@ -83,14 +82,13 @@ public class InputTests
     [Theory]
     [InlineData("object:Dreamflower_1,0", "0 is not a number from 1 up")]
     [InlineData("cell:3,x", "x is not a number from 0 up")]
-    public void Nobody_waits_for_a_place_that_cannot_be(string place, string expected) => Fresh.Start($"{place}>{expected}", static given =>
+    public void Nobody_waits_for_a_place_that_cannot_be(string place, string expected) => Fresh.Start(place, expected, static (place, expected) =>
     {
-        string[] parts = given.Split('>');
         _ = new PlayedBoard(".");
         Board.NamePlaces();
-        var player = new InputPlayer(InputFile.Parse($"0 down {parts[0]}"));
+        var player = new InputPlayer(InputFile.Parse($"0 down {place}"));
         Assert.Equal((false, true), (player.GoOn(), player.HasFailed));
-        Assert.EndsWith($"Line 1 of the input: {parts[0]}: {parts[1]}.", Assert.Single(Report.Errors));
+        Assert.EndsWith($"Line 1 of the input: {place}: {expected}.", Assert.Single(Report.Errors));
     });
 
     [Fact]
@@ -110,6 +108,32 @@ public class InputTests
         var steps = InputFile.Typed(new StringReader("+1 tap 5,5\n+1 hop 5,5\n+1 up"), answers).Select(static step => (step.Time, step.Verb)).ToArray();
         Assert.Equal([(1, "tap"), (2, "up")], steps);
         Assert.Equal(1, answers.ToString().Split("line 2 of the input: the verbs are").Length - 1);
+    }
+
+    /// <summary>Somebody types nothing more, and the computer shuts down.</summary>
+    [Fact]
+    public async Task Whoever_waits_for_a_line_can_be_ended()
+    {
+        using var ended = new CancellationTokenSource();
+        using var silence = new SilentReader();
+        using var lines = new TypedLines(silence, ended.Token);
+        var steps = Task.Run(() => InputFile.Typed(lines, TextWriter.Null).ToList(), TestContext.Current.CancellationToken);
+        silence.IsAsked.Wait(TestContext.Current.CancellationToken);
+        await ended.CancelAsync();
+        Assert.Empty(await steps);
+        silence.MayEnd.Set();
+    }
+
+    sealed class SilentReader : TextReader
+    {
+        public readonly ManualResetEventSlim IsAsked = new(), MayEnd = new();
+
+        public override string? ReadLine()
+        {
+            IsAsked.Set();
+            MayEnd.Wait();
+            return null;
+        }
     }
 
     sealed class Listener : Component

@@ -12,11 +12,10 @@ public class OutlineTests
     [InlineData("box", 2.1f, 0, false)]
     [InlineData("corner", -0.5f, 0.5f, true)]
     [InlineData("corner", 0.5f, -0.5f, false)]
-    public void Contains_points_in_its_shape(string shape, float x, float y, bool expected) => Fresh.Start($"{shape} {x} {y} {expected}", static words =>
+    public void Contains_points_in_its_shape(string shape, float x, float y, bool expected) => Fresh.Start(shape, x, y, expected, static (shape, x, y, expected) =>
     {
-        string[] word = words.Split(' ');
         var node = new Node { Position = new(10, 5, 1), Scale = new(2), Turn = 180 };
-        Outline outline = word[0] switch
+        Outline outline = shape switch
         {
             "box" => node.Add<BoxOutline>(),
             _ => node.Add<PolygonOutline>(),
@@ -24,7 +23,7 @@ public class OutlineTests
         if (outline is BoxOutline box) box.Size = new(2, 1);
         if (outline is PolygonOutline polygon) polygon.Points = [new(-1, -1), new(1, -1), new(1, 1), new(0, 1), new(0, 0), new(-1, 0)];   // an L turned over
         outline.Offset = new(-1, 0);
-        Assert.Equal(bool.Parse(word[3]), outline.Contains(new(12 + float.Parse(word[1]), 5 + float.Parse(word[2]))));
+        Assert.Equal(expected, outline.Contains(new(12 + x, 5 + y)));
     });
 
     [Fact]
@@ -56,9 +55,8 @@ public class OutlineTests
     [InlineData(0, 0, "ring")]                          // what it goes around belongs to it
     [InlineData(-0.9f, 0.9f, "wall")]                   // in its corner is only air
     [InlineData(0.9f, 0.9f, "ring")]                    // there, too, but nothing else is near
-    public void The_finger_means_what_it_sees(float x, float y, string expected) => Fresh.Start($"{x} {y} {expected}", static words =>
+    public void The_finger_means_what_it_sees(float x, float y, string expected) => Fresh.Start(x, y, expected, static (x, y, expected) =>
     {
-        string[] word = words.Split(' ');
         using var folder = new TemporaryFolder();
         using var bitmap = new SKBitmap(64, 64);
         using (var canvas = new SKCanvas(bitmap))
@@ -73,6 +71,6 @@ public class OutlineTests
         ring.Add<Sprite>().Picture = picture;
         ring.Add<BoxOutline>();
         new Node("wall") { Position = new(-0.5f, 0, 1) }.Add<BoxOutline>().Size = new(1, 2);
-        Assert.Equal(word[2], Outline.At(new(float.Parse(word[0]), float.Parse(word[1])))!.Node.Name);
+        Assert.Equal(expected, Outline.At(new(x, y))!.Node.Name);
     });
 }

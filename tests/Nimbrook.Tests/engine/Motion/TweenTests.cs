@@ -20,13 +20,12 @@ public class TweenTests
     [InlineData("shake", null, "1 2 3")]
     [InlineData("there and back", "3 2 3", "1 2 3")]
     [InlineData("along", "2 4 3", "3 2 3")]
-    public void Changes_its_node(string what, string? halfWay, string end) => Fresh.Start($"{what}|{halfWay}|{end}", static words =>
+    public void Changes_its_node(string what, string? halfWay, string end) => Fresh.Start(what, halfWay ?? "", end, static (what, halfWay, end) =>
     {
-        string[] word = words.Split('|');
         var backend = new NullBackend();
         var node = new Node { Position = new(1, 2, 3), Scale = new(2), Turn = 30 };
         bool done = false;
-        var tween = word[0] switch
+        var tween = what switch
         {
             "move" => Tween.Move(node, new(3, NaN, NaN), 1),
             "move by" => Tween.MoveBy(node, new(2, 2, 0), 1),
@@ -39,20 +38,20 @@ public class TweenTests
             "there and back" => Tween.Move(node, new(3, 2, 3), 0.5f),
             _ => Tween.Along(node, [new(1, 2, 3), new(2, 6, 3), new(3, 2, 3)], 1),
         };
-        if (word[0] == "there and back") tween.With(Ease.Linear, Repeat.PingPong, 2);
+        if (what == "there and back") tween.With(Ease.Linear, Repeat.PingPong, 2);
         else tween.With(Ease.Linear);
         tween.Then(() => done = true);
         Run(backend, 0.5);
-        if (word[1] != "") Near(word[1]);
+        if (halfWay != "") Near(halfWay);
         Assert.False(done);
         Run(backend, 0.5);
-        Near(word[2]);
+        Near(end);
         Assert.True(done && !tween.IsRunning && Tween.Count(node) == 0);
 
         void Near(string expected)
         {
             float[] numbers = [.. expected.Split(' ').Select(float.Parse)];
-            var actual = numbers.Length == 1 ? new Vector3(node.Turn) : word[0][0] is 'm' or 'a' || word[0] is "shake" or "there and back" ? node.Position : node.Scale;
+            var actual = numbers.Length == 1 ? new Vector3(node.Turn) : what[0] is 'm' or 'a' || what is "shake" or "there and back" ? node.Position : node.Scale;
             Assert.True(Vector3.Distance(numbers.Length == 1 ? new(numbers[0]) : new(numbers), actual) < 1e-3, $"{expected} is {actual}");
         }
     });

@@ -20,13 +20,11 @@ public class WaitTests
     [InlineData("breath", 0, 0)]
     [InlineData("steps", 0, 3)]
     [InlineData("task", 0, 2)]
-    public void Ends_in_its_frame(string wait, float scale, int expected) => Fresh.Start($"{wait} {scale} {expected}", static words =>
+    public void Ends_in_its_frame(string wait, float scale, int expected) => Fresh.Start(wait, scale, expected, static (wait, scale, expected) =>
     {
-        string[] word = words.Split(' ');
-        int expected = int.Parse(word[2]);
-        Time.Scale = float.Parse(word[1]);
+        Time.Scale = scale;
         var task = new TaskCompletionSource();
-        Wait Asked() => word[0] switch
+        Wait Asked() => wait switch
         {
             "frame" => Wait.Frame,
             "seconds" => Wait.Seconds(0.3f),

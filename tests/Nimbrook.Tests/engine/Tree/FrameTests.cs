@@ -78,16 +78,14 @@ public class FrameTests
     [InlineData("Hidden", true, "Created, Shown, Started, Step, Frame, LateFrame, Hidden, end, Destroyed")]
     [InlineData("Destroyed", true, "Created, Shown, Started, Step, Frame, LateFrame, Hidden, Destroyed, end")]
     public void Destroying_from_a_callback(string callback, bool now, string expected) =>
-        Fresh.Start($"{callback}|{now}|{expected}", static wanted =>
+        Fresh.Start(callback, now, expected, static (callback, now, expected) =>
         {
-            string[] words = wanted.Split('|');
-            bool now = bool.Parse(words[1]);
             var backend = new NullBackend();
             Frame.Run(backend);
 
             var node = Node.Apart("node");
             var teller = node.Add<Teller>();
-            teller.During = (words[0], () =>
+            teller.During = (callback, () =>
             {
                 teller.During = default;
                 if (now) node.DestroyNow();
@@ -98,7 +96,7 @@ public class FrameTests
             backend.Now += 0.021;
             Frame.Run(backend);
             if (!node.IsDestroyed) node.DestroyNow();
-            Assert.Equal(words[2].Split(", ").Select(static word => "node " + word), Taken());
+            Assert.Equal(expected.Split(", ").Select(static word => "node " + word), Taken());
         });
 
     [Fact]

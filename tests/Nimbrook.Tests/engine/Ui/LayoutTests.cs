@@ -12,9 +12,8 @@ public class LayoutTests
     [InlineData("2520x1080", "1260,540 | 2500x100 at 0,-490 | 100x60 at -250,0")]      // 21:9
     [InlineData("1600x1200", "960,720 | 1900x100 at 0,-670 | 100x60 at -250,0")]       // 4:3
     [InlineData("960x540", "960,540 | 1900x100 at 0,-490 | 100x60 at -250,0")]         // units, not pixels
-    public void Widgets_keep_to_their_edges(string window, string expected) => Fresh.Start($"{window} = {expected}", static row =>
+    public void Widgets_keep_to_their_edges(string window, string expected) => Fresh.Start(window, expected, static (window, expected) =>
     {
-        var (window, expected) = (row.Split(" = ")[0].Split('x'), row.Split(" = ")[1]);
         var screen = new TestScreen(1920, 1080);
         var corner = screen.Add<Image>("settings", null, -60, -50, 80, 80);
         corner.Anchor(Pivot.TopRight);
@@ -25,7 +24,8 @@ public class LayoutTests
         onPlate.Anchor(Pivot.Left);
         screen.Frames();
 
-        screen.Resize(int.Parse(window[0]), int.Parse(window[1]));
+        string[] size = window.Split('x');
+        screen.Resize(int.Parse(size[0]), int.Parse(size[1]));
         var edge = corner.Node.Position - new Vector3(-60, -50, 0);
         Assert.Equal(expected, $"{edge.X:0},{edge.Y:0} | {Show(strip)} | {Show(onPlate)}");
         static string Show(Widget widget) => $"{widget.Size.X:0}x{widget.Size.Y:0} at {widget.Node.Position.X:0},{widget.Node.Position.Y:0}";
@@ -38,9 +38,8 @@ public class LayoutTests
     [InlineData(-130, -40, true)]                               // the tail
     [InlineData(0, -40, false)]                                 // beside it lies the land
     [InlineData(140, -40, false)]
-    public void A_bubble_is_touched_where_it_shows(float x, float y, bool isTouched) => Fresh.Start($"{x} {y} {isTouched}", static words =>
+    public void A_bubble_is_touched_where_it_shows(float x, float y, bool isTouched) => Fresh.Start(x, y, isTouched, static (x, y, isTouched) =>
     {
-        string[] word = words.Split(' ');
         using var folder = new TemporaryFolder();
         using var bitmap = new SKBitmap(100, 100);
         using (var canvas = new SKCanvas(bitmap))
@@ -58,7 +57,7 @@ public class LayoutTests
         var bubble = screen.Add<Image>("bubble", null, 0, 0, 300, 100);
         bubble.Picture = picture;
         screen.Frames();
-        Assert.Equal(bool.Parse(word[2]), bubble.Covers(new(float.Parse(word[0]), float.Parse(word[1]))));
+        Assert.Equal(isTouched, bubble.Covers(new(x, y)));
     });
 
     [Fact]

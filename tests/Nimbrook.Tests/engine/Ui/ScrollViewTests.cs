@@ -17,9 +17,8 @@ public class ScrollViewTests
     [InlineData("lose the item", "1 to 4")]                 // the finger has the list, not what it pressed
     [InlineData("few", "0 to 3")]                           // nothing to scroll
     [InlineData("few, centred", "-0.5 to 2.5")]
-    public void Shows_whole_content(string deed, string expected) => Fresh.Start($"{deed} = {expected}", static row =>
+    public void Shows_whole_content(string deed, string expected) => Fresh.Start(deed, expected, static (deed, expected) =>
     {
-        var (deed, expected) = (row.Split(" = ")[0], row.Split(" = ")[1]);
         var screen = new TestScreen();
         var view = screen.Add<Widget>("list", null, 0, 0, 200, 300).Node.Add<ScrollView>();
         var list = view.Node.Get<Panel>()!;

@@ -19,13 +19,13 @@ public class TextFieldTests
     [InlineData("Control+A 'a👩‍🌾é' Left Backspace", "a|é")]                     // a sign of several characters goes as one
     [InlineData("'1234567890123456'", "Mossy Wick1234567890|")]                 // there is room for twenty
     [InlineData("Escape 'x'", "Mossy Wick")]
-    public void Writes_as_in_any_window(string keys, string expected) => Fresh.Start($"{keys}\n{expected}", static row =>
+    public void Writes_as_in_any_window(string keys, string expected) => Fresh.Start(keys, expected, static (keys, expected) =>
     {
         var form = new Form { Field = { MaxLength = 20, Text = "Mossy Wick" } };
         form.Screen.Touch(new Vector2(139, 0));
-        foreach (string key in row.Split('\n')[0].Split(' ')) form.Press(key);
+        foreach (string key in keys.Split(' ')) form.Press(key);
 
-        Assert.Equal(row.Split('\n')[1], form.Seen);
+        Assert.Equal(expected, form.Seen);
     });
 
     [Fact]

@@ -21,7 +21,7 @@ public class TouchTests
     [InlineData("drag 0,200 0,400 0,200", "ok")]               // and came back
     [InlineData("drag 0,-140 0,-80 0,-40", "scrolled")]        // a drag in a list belongs to the list
     [InlineData("drag 300,-20 300,60", "dragged 80")]
-    public void The_topmost_has_the_finger_until_it_leaves(string gesture, string expected) => Fresh.Start($"{gesture} = {expected}", static row =>
+    public void The_topmost_has_the_finger_until_it_leaves(string gesture, string expected) => Fresh.Start(gesture, expected, static (gesture, expected) =>
     {
         var screen = new TestScreen();
         var log = new List<string>();
@@ -48,7 +48,6 @@ public class TouchTests
         for (int i = 1; i < 6; i++) Widget<Image>($"item {i}", list.Node, 0, 140 - i * 100, 300, 100);
         screen.Frames(2);
 
-        var (gesture, expected) = (row.Split(" = ")[0], row.Split(" = ")[1]);
         float before = list.Node.Position.Y;
         var way = gesture.Split(' ')[1..].Select(point => point.Split(',')).Select(p => new Vector2(float.Parse(p[0], CultureInfo.InvariantCulture), float.Parse(p[1], CultureInfo.InvariantCulture)));
         screen.Touch(way.ToArray());

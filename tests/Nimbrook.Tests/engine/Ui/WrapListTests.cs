@@ -21,12 +21,12 @@ public class WrapListTests
     [InlineData("sizes 100 60 80 200 100 40 100", "stay", "0 1 2")]
     [InlineData("sizes 100 60 80 200 100 40 100", "go to 3", "2 3 4")]
     [InlineData("sizes 100 60 80 200 100 40 100", "pull 2000", "4 5 6")]
-    public void Few_nodes_show_a_long_list(string kind, string deed, string expected) => Fresh.Start($"{kind}/{deed}/{expected}", static row =>
+    public void Few_nodes_show_a_long_list(string kind, string deed, string expected) => Fresh.Start(kind, deed, expected, static (kind, deed, expected) =>
     {
-        var (kind, deed, expected) = (row.Split('/')[0].Split(' '), row.Split('/')[1], row.Split('/')[2]);
-        var list = new TestList(perLine: kind.Length == 4 ? int.Parse(kind[3]) : 1);
-        if (kind[0] == "sizes") list.Wrap.Sizes = [.. kind[1..].Select(int.Parse)];
-        else if (kind[0] != "endless") list.Wrap.Count = int.Parse(kind[0]);
+        string[] words = kind.Split(' ');
+        var list = new TestList(perLine: words.Length == 4 ? int.Parse(words[3]) : 1);
+        if (words[0] == "sizes") list.Wrap.Sizes = [.. words[1..].Select(int.Parse)];
+        else if (words[0] != "endless") list.Wrap.Count = int.Parse(words[0]);
         list.Screen.Frames(2);
 
         float way = float.Parse(deed.Split(' ')[^1] is var last && last != "stay" ? last : "0");

@@ -12,13 +12,12 @@ public class BalloonTests
     [InlineData("""{"show":true,"times":2,"items":{"a":"Nobody_Knows_It,1"}}""", "0 0")]     // no film for an empty basket
     [InlineData("""{"show":true,"times":2}""", "0 0")]
     [InlineData("""{"times":2,"items":{"a":"gems,3"}}""", "0 0")]
-    public void Each_balloon_but_the_first_brings_its_gifts_for_one_film(string setting, string expected) => Fresh.Start($"{setting}\n{expected}", static given =>
+    public void Each_balloon_but_the_first_brings_its_gifts_for_one_film(string setting, string expected) => Fresh.Start(setting, expected, static (setting, expected) =>
     {
-        string[] lines = given.Split('\n');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         PlayedStart.SkipLessons(game);
-        RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freeballoon_video)] = System.Text.Json.Nodes.JsonNode.Parse(lines[0]) });
+        RemoteCfgC.Instance.RequestSuccess(new() { [nameof(RemoteConfigKey.freeballoon_video)] = System.Text.Json.Nodes.JsonNode.Parse(setting) });
         var balloons = VideoBalloonRewardSystem.Instance;
         PlayedStart.Sleep(1);                           // it is midnight, and the whole day is there
         int caught = 0, before = Currencies.Premium;
@@ -28,18 +27,16 @@ public class BalloonTests
             if (!balloons.ADWindLoot) break;
 
             balloons.ADWindLoot!.Tapped();
-            if (caught > 0)
-            {
-                Assert.True(game.Until(static () => Places.TryFind("Watch", true, out _)));
-                game.Tap("Watch");
-            }
+            string button = caught > 0 ? "Watch" : "Take";
+            Assert.True(game.Until(() => Places.TryFind(button, true, out _)));
+            game.Tap(button);
             Assert.True(game.Until(() => !balloons.ADWindLoot));
             game.Seconds(1);
             balloons.TryLaunch(speed: 1);
             Assert.False(balloons.ADWindLoot);          // so soon
             TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(TimeC.Cn.Now.AddMinutes(10), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
         }
-        Assert.Equal(lines[1], $"{caught} {Currencies.Premium - before}");
+        Assert.Equal(expected, $"{caught} {Currencies.Premium - before}");
         Assert.Empty(game.Errors);
     });
 }

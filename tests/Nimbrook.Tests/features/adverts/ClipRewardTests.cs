@@ -44,13 +44,12 @@ public class ClipRewardTests
     [InlineData(30, true)]
     [InlineData(-29, false)]
     [InlineData(-31536000, true)]                                       // the clock was a year ahead
-    public void A_slot_rests_between_two_clips(int secondsAgo, bool isFree) => Fresh.Start($"{secondsAgo} {isFree}", static given =>
+    public void A_slot_rests_between_two_clips(int secondsAgo, bool isFree) => Fresh.Start(secondsAgo, isFree, static (secondsAgo, isFree) =>
     {
         App.Settings = new MemoryStore();
-        string[] parts = given.Split(' ');
         Assert.True(AdManager.JustifyCanWatchADNow("AD_Chest", TimeSpan.FromSeconds(30)));
-        LocalSaveManager.SetString("AD_Chest", $"{TimeC.Server.Now().AddSeconds(-int.Parse(parts[0])).Ticks}");
-        Assert.Equal(bool.Parse(parts[1]), AdManager.JustifyCanWatchADNow("AD_Chest", TimeSpan.FromSeconds(30)));
+        LocalSaveManager.SetString("AD_Chest", $"{TimeC.Server.Now().AddSeconds(-secondsAgo).Ticks}");
+        Assert.Equal(isFree, AdManager.JustifyCanWatchADNow("AD_Chest", TimeSpan.FromSeconds(30)));
     });
 
     [Theory]
@@ -62,15 +61,14 @@ public class ClipRewardTests
     [InlineData("film 61 film 61 film 61", "False 0")]
     [InlineData("film 61 film 61 film 86400", "True 3")]
     [InlineData("film -31536000", "True 3")]                            // the clock was a year ahead
-    public void Energy_comes_for_a_few_films_a_day(string steps, string expected) => Fresh.Start($"{steps}|{expected}", static given =>
+    public void Energy_comes_for_a_few_films_a_day(string steps, string expected) => Fresh.Start(steps, expected, static (steps, expected) =>
     {
         App.Settings = new MemoryStore();
-        string[] parts = given.Split('|');
         var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.FromHours(8));
         TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
-        foreach (string step in parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (step == "film") EnergySystemManager.UpdateAD();
             else TimeC.Server.GetServerTimeSuccess((now += TimeSpan.FromSeconds(int.Parse(step))).ToUnixTimeMilliseconds());
-        Assert.Equal(parts[1], $"{EnergySystemManager.IsEnergyADAvailable()} {EnergySystemManager.ADWatchEnableTimesLeft}");
+        Assert.Equal(expected, $"{EnergySystemManager.IsEnergyADAvailable()} {EnergySystemManager.ADWatchEnableTimesLeft}");
     });
 }

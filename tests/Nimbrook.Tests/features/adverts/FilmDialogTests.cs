@@ -11,9 +11,8 @@ public class FilmDialogTests
     [InlineData("energy", "Close", "0 energy")]
     [InlineData("chest", "Watch", "4 h less")]
     [InlineData("chest", "Close", "0 h less")]
-    public void A_film_is_asked_for_and_then_rewarded(string panel, string answer, string expected) => Fresh.Start($"{panel}|{answer}|{expected}", static given =>
+    public void A_film_is_asked_for_and_then_rewarded(string panel, string answer, string expected) => Fresh.Start(panel, answer, expected, static (panel, answer, expected) =>
     {
-        string[] parts = given.Split('|');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path, "clips=watched");
         PlayedStart.SkipLessons(game);
@@ -21,12 +20,12 @@ public class FilmDialogTests
         VictoryChestManager.AddNewChestToInventory("Victory_Chest_T3_Big");                     // twelve hours
         VictoryChestManager.StartUnlocking(0);
 
-        bool isEnergy = parts[0] == "energy";
+        bool isEnergy = panel == "energy";
         UIManager.Show(isEnergy ? Consts.UIPanel_EnergyInfo_new : Consts.UIPanel_VictoryChestRoom);
         Press(isEnergy ? "UIPanel_EnergyInfo_new/Container/Film/Watch" : "UIPanel_VictoryChestRoom/Container/One/Film");
-        Press("UIPanel_AdConfirm/Container/" + parts[1]);
+        Press("UIPanel_AdConfirm/Container/" + answer);
         game.Seconds(2);
-        Assert.Equal(parts[2], isEnergy ? $"{Currencies.Energy - 5} energy" : $"{12 - Math.Round(VictoryChestManager.chestsInventory[0].TimeToUnlockInSeconds() / 3600f)} h less");
+        Assert.Equal(expected, isEnergy ? $"{Currencies.Energy - 5} energy" : $"{12 - Math.Round(VictoryChestManager.chestsInventory[0].TimeToUnlockInSeconds() / 3600f)} h less");
         Assert.Empty(game.Errors);
 
         void Press(string place)

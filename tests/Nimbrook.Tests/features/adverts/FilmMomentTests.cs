@@ -13,14 +13,13 @@ public class FilmMomentTests
     [InlineData("""{"show":true,"level":0,"times":3}""", true, 0)]
     [InlineData("""{"show":true,"level":99,"times":3}""", false, 0)]
     [InlineData("""{"show":true,"level":0}""", false, 0)]                                   // what he leaves out is no usual value
-    public void Films_without_a_reward_come_as_often_as_the_operator_says(string text, bool hasPaid, int films) => Fresh.Start($"{text}|{hasPaid}|{films}", static given =>
+    public void Films_without_a_reward_come_as_often_as_the_operator_says(string text, bool hasPaid, int films) => Fresh.Start(text, hasPaid, films, static (text, hasPaid, films) =>
     {
-        string[] parts = given.Split('|');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path, "clips=watched");
         PlayedStart.PlayUntilHome(game);
-        if (parts[0] != "") RemoteCfgC.Instance.RequestSuccess(new() { ["inter_garden"] = JsonNode.Parse(parts[0]) });
-        if (bool.Parse(parts[1])) LocalDB.UpdateAdRemovedState(true);
+        if (text != "") RemoteCfgC.Instance.RequestSuccess(new() { ["inter_garden"] = JsonNode.Parse(text) });
+        if (hasPaid) LocalDB.UpdateAdRemovedState(true);
         int shown = 0;
         QuenbySdkListener.OnAdEvent += (what, _, _, _) => { if (what == QuenbySdk.AdEventType.FullAdClosed) shown++; };
         for (int i = 0; i < 6; i++)
@@ -29,7 +28,7 @@ public class FilmMomentTests
             InterstitialAD.BackHome.ShowAD();                                               // in the same moment
             game.Seconds(4);
         }
-        Assert.Equal(int.Parse(parts[2]), shown);
+        Assert.Equal(films, shown);
         Assert.Empty(game.Errors);
     });
 }

@@ -12,17 +12,16 @@ public class AlarmClockTests
     [InlineData(0, 22, 0, 3)]
     [InlineData(0, 60, 0, 3)]
     [InlineData(0, 22, 2, 1)]
-    public void Clocks_fall_for_new_stars(int before, int stars, int bought, int expected) => Fresh.Start($"{before} {stars} {bought} {expected}", static given =>
+    public void Clocks_fall_for_new_stars(int before, int stars, int bought, int expected) => Fresh.Start(before, stars, bought, expected, static (before, stars, bought, expected) =>
     {
-        int[] numbers = [.. given.Split(' ').Select(int.Parse)];
         using var folder = new TemporaryFolder();
         using var game = Begin(folder.Path);
-        for (int i = 0; i < numbers[2]; i++) QmAlarmClockManager.OnPurchaseAlarm(739 + i, []);
-        QmAlarmClockManager.PassOver(numbers[0]);
-        QmAlarmClockManager.Look(numbers[1]);
-        QmAlarmClockManager.Look(numbers[1]);
+        for (int i = 0; i < bought; i++) QmAlarmClockManager.OnPurchaseAlarm(739 + i, []);
+        QmAlarmClockManager.PassOver(before);
+        QmAlarmClockManager.Look(stars);
+        QmAlarmClockManager.Look(stars);
         game.Seconds(1);
-        Assert.Equal(numbers[3], DrawnObject.GetDefObject(QmAlarmClockManager.Offered)?.Count ?? 0);
+        Assert.Equal(expected, DrawnObject.GetDefObject(QmAlarmClockManager.Offered)?.Count ?? 0);
         Assert.Empty(game.Errors);
     });
 

@@ -13,21 +13,20 @@ public class AssistantTests
     [InlineData(9, 3, 3, 0, 3)]
     [InlineData(11, 5, 2, 1, 4)]
     [InlineData(4, 5, 0, 4, 0)]
-    public void All_full_groups_merge_and_are_paid_once(int flowers, int size, int merges, int left, int made) => Fresh.Start($"{flowers} {size} {merges} {left} {made}", static row =>
+    public void All_full_groups_merge_and_are_paid_once(int flowers, int size, int merges, int left, int made) => Fresh.Start(flowers, size, merges, left, made, static (flowers, size, merges, left, made) =>
     {
-        int[] cells = [.. row.Split(' ').Select(int.Parse)];
         var board = MergeBoard.Of(6, 4);
         new Node("Globals").Add<Globals>();
         MatchObjectDefinition.Definitions[Small]!.chainType = DiscoveryChainType.Resource;
-        for (int i = 0; i < cells[0]; i++) board.Place(Small, i % 6, i / 6 * 2);
+        for (int i = 0; i < flowers; i++) board.Place(Small, i % 6, i / 6 * 2);
         List<DiscoveryChainType> types = [DiscoveryChainType.Resource];
-        var preview = MergeItemManager.Preview(types, cells[1], out int expected);
-        Assert.Equal((cells[2], cells[4]), (expected, preview.GetValueOrDefault(Middle)));
+        var preview = MergeItemManager.Preview(types, size, out int expected);
+        Assert.Equal((merges, made), (expected, preview.GetValueOrDefault(Middle)));
 
         int paid = 0;
-        MergeItemManager.DrawnObjectAuto321(types, cells[1], () => paid++).Forget();
+        MergeItemManager.DrawnObjectAuto321(types, size, () => paid++).Forget();
         board.Frames(500);
-        Assert.Equal((Math.Min(1, cells[2]), cells[3], cells[4], false, false), (paid, MergeBoard.Count(Small), MergeBoard.Count(Middle), DrawnObject.autoMatching, Monster.PausedByGuide));
+        Assert.Equal((Math.Min(1, merges), left, made, false, false), (paid, MergeBoard.Count(Small), MergeBoard.Count(Middle), DrawnObject.autoMatching, Monster.PausedByGuide));
         BoardChecker.Check(board.Board);
     });
 

@@ -35,13 +35,12 @@ public class BookTests
     [InlineData(4, false, 3)]
     [InlineData(4, true, 0)]
     [InlineData(6, false, 5)]
-    public void The_book_merges_three_or_five(int here, bool prefersFive, int merged) => Fresh.Start($"{here} {prefersFive} {merged}", static row =>
+    public void The_book_merges_three_or_five(int here, bool prefersFive, int merged) => Fresh.Start(here, prefersFive, merged, static (here, prefersFive, merged) =>
     {
-        string[] cells = row.Split(' ');
-        var creatures = Camp(int.Parse(cells[0]));
-        Game.PreferDragonMerge5 = bool.Parse(cells[1]);
+        var creatures = Camp(here);
+        Game.PreferDragonMerge5 = prefersFive;
         bool isMerging = ElvesBook.Merge(creatures[0].Definition!) != null;
-        Assert.Equal((cells[2] != "0", int.Parse(cells[2])), (isMerging, creatures.Count(static one => one.MatchState == MatchStateID.Matching)));
+        Assert.Equal((merged != 0, merged), (isMerging, creatures.Count(static one => one.MatchState == MatchStateID.Matching)));
     });
 
     [Fact]

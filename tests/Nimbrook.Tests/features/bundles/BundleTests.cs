@@ -10,21 +10,20 @@ public class BundleTests
     [InlineData(73, false, BundleStatus.EXPIRED)]
     [InlineData(71, true, BundleStatus.PURCHASED)]
     [InlineData(73, true, BundleStatus.PURCHASED)]          // the payment was slow
-    public void The_basket_comes_once_for_three_days(int hours, bool isBought, BundleStatus expected) => Fresh.Start($"{hours} {isBought} {expected}", static given =>
+    public void The_basket_comes_once_for_three_days(int hours, bool isBought, BundleStatus expected) => Fresh.Start(hours, isBought, expected, static (hours, isBought, expected) =>
     {
-        string[] parts = given.Split(' ');
         App.Settings = new MemoryStore();
         var now = new DateTimeOffset(2026, 5, 1, 4, 0, 0, TimeSpan.Zero);
         TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());
         Assert.Equal(BundleStatus.DEACTIVE, BundleService.Status);
 
         BundleService.Begin();
-        TimeC.Server.GetServerTimeSuccess(now.AddHours(int.Parse(parts[0])).ToUnixTimeMilliseconds());
-        if (parts[1] == "True") BundleService.BuySucceedCallBack(BundleService.BillingId, []);
-        Assert.Equal(parts[2], $"{BundleService.Status}");
+        TimeC.Server.GetServerTimeSuccess(now.AddHours(hours).ToUnixTimeMilliseconds());
+        if (isBought) BundleService.BuySucceedCallBack(BundleService.BillingId, []);
+        Assert.Equal(expected, BundleService.Status);
 
         TimerService.Instance.Reset();                      // as after a restart
-        Assert.Equal(parts[2], $"{BundleService.Status}");
+        Assert.Equal(expected, BundleService.Status);
     });
 
     [Fact]
@@ -62,9 +61,8 @@ public class BundleTests
     [InlineData(3, 9, "", 0, 0, BundleStatus.DEACTIVE)]
     [InlineData(12, 24, "", 0, 0, BundleStatus.DEACTIVE)]      // long ago
     public void A_chest_falls_for_stars_and_can_be_bought_for_a_while(int before, int stars, string then, int fallen, int paid, BundleStatus status) =>
-        Fresh.Start($"{before} {stars} {then}|{fallen} {paid} {status}", static given =>
+        Fresh.Start(before, stars, then, fallen, paid, status, static (before, stars, then, fallen, paid, status) =>
     {
-        string[] parts = given.Split('|'), deeds = parts[0].Split(' ');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
@@ -73,21 +71,22 @@ public class BundleTests
         foreach (var land in new[] { FogGroupID.A0, FogGroupID.A }) Board.Instance.OpenLand(land);
         Currencies.Premium = 500;
 
-        StarChests.Look(int.Parse(deeds[0]));
-        ContextBuilder.Create().BeginContext(OvConsts.SETTINGS__CONTEXT_KEY).PutData(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, deeds[^1] == "dear" ? 2 : 1);
-        StarChests.Look(int.Parse(deeds[1]));
+        StarChests.Look(before);
+        ContextBuilder.Create().BeginContext(OvConsts.SETTINGS__CONTEXT_KEY).PutData(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, then.EndsWith("dear") ? 2 : 1);
+        StarChests.Look(stars);
         game.Seconds(2);
         var chests = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.Definition!.PrefabName.StartsWith("TimedBundleChest_"));
-        if (deeds[2] == "wait")
+        string deed = then.Split(' ')[0];
+        if (deed == "wait")
         {
             Time.Ahead += TimeSpan.FromMinutes(21);
             game.Seconds(2);
             Assert.Equal((0, false), (chests[0].TapPrice, chests[0].HasCustomLoot));
         }
-        if (deeds[2] == "pay") Assert.Contains("Dreamflower_5", chests[0].CustomLootBundle.GetAllListPrefabNames());
-        if (deeds[2] != "") chests[0].TapPaymentConfirmed();
+        if (deed == "pay") Assert.Contains("Dreamflower_5", chests[0].CustomLootBundle.GetAllListPrefabNames());
+        if (deed != "") chests[0].TapPaymentConfirmed();
         game.Seconds(2);
-        Assert.Equal(parts[1], $"{chests.Count} {500 - Currencies.Premium} {StarChests.StatusOf("TimedBundleChest_1")}");
+        Assert.Equal((fallen, paid, status), (chests.Count, 500 - Currencies.Premium, StarChests.StatusOf("TimedBundleChest_1")));
         Assert.Empty(game.Errors);
     });
 
@@ -113,9 +112,8 @@ public class BundleTests
     [InlineData("buy", "3 Dragon_Grass_0, 3 Dragon_Zephyr_0, 2 GoldStorage_1")]
     [InlineData("lose, buy", "3 Dragon_Grass_0, 3 Dragon_Zephyr_0, 2 GoldStorage_1")]
     [InlineData("wait", "1 Grass_1, 2 PlainGrass")]
-    public void A_vault_keeps_what_was_paid(string deeds, string contents) => Fresh.Start($"{deeds}|{contents}", static given =>
+    public void A_vault_keeps_what_was_paid(string deeds, string contents) => Fresh.Start(deeds, contents, static (deeds, contents) =>
     {
-        string[] parts = given.Split('|');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path, "shop=buy");
         PlayedStart.PlayUntilHome(game);
@@ -126,8 +124,8 @@ public class BundleTests
         var vault = DrawnObject.GetDefObject("Gold_Vault_1")![^1];
         Assert.False(vault.HasCustomLoot);
 
-        if (parts[0].StartsWith("lose", StringComparison.Ordinal)) vault.DestroyDrawnObject_Immediate();
-        if (parts[0].EndsWith("buy", StringComparison.Ordinal)) Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetStarterPackDefinition()!);
+        if (deeds.StartsWith("lose", StringComparison.Ordinal)) vault.DestroyDrawnObject_Immediate();
+        if (deeds.EndsWith("buy", StringComparison.Ordinal)) Billing.Instance.TryMakePurchase(PremiumCurrencyPackDefinition.GetStarterPackDefinition()!);
         else Time.Ahead += TimeSpan.FromMinutes(11);
         game.Seconds(2);
 
@@ -137,7 +135,7 @@ public class BundleTests
                 .SelectMany(static level => level.dataDict)
                 .SelectMany(static kind => Enumerable.Repeat(kind.Key.prefabName, kind.Value))
             : vault.CustomLootBundle.GetAllListPrefabNames();
-        Assert.Equal(parts[1], string.Join(", ", inside.GroupBy(static name => name).OrderBy(static kind => kind.Key).Select(static kind => $"{kind.Count()} {kind.Key}")));
+        Assert.Equal(contents, string.Join(", ", inside.GroupBy(static name => name).OrderBy(static kind => kind.Key).Select(static kind => $"{kind.Count()} {kind.Key}")));
         Assert.Empty(game.Errors);
     });
 }

@@ -166,10 +166,9 @@ public class MergeChallengeTests
     public void What_was_bought_by_a_wrong_clock_is_there_when_it_is_right_again()
     {
         using var folder = new TemporaryFolder();
-        foreach (string day in new[] { "05-19", "07-14", "05-20" }) Fresh.Start($"{folder.Path}|{day}", static given =>
+        foreach (string day in new[] { "05-19", "07-14", "05-20" }) Fresh.Start(folder.Path, day, static (folder, day) =>
         {
             Endings.TrustsClock = false;
-            var (folder, day) = given.Split('|') is [var path, var date] ? (path, date) : default;
             using var store = new JournalStore(Path.Combine(folder, "save"));
             using var game = Start(store, folder, DateTime.Parse($"2031-{day} 12:00"));
             if (day == "05-19") while (Pass.GetLevelByScoreNow() < 2) Do(game, Pass.ForceFinishLevel);

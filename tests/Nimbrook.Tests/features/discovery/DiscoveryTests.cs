@@ -94,7 +94,7 @@ public class DiscoveryTests
             Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
             int gems = Currencies.Premium;
             UIPanel_MainPanel.TakeEverything();
-            Assert.True(game.Until(() => Currencies.Premium > gems + 2 && Texts().Contains(LanguageManager.Count("Script/Dialog_BoughtGems_Body", Currencies.Premium - gems))), string.Join(" / ", Texts()));
+            Assert.True(game.Until(() => Currencies.Premium > gems + 2 && Texts().Contains(LanguageManager.GetText("Script/Dialog_BoughtGems_Body").With(Currencies.Premium - gems))), string.Join(" / ", Texts()));
         });
 
         static List<string> Texts()
@@ -103,6 +103,23 @@ public class DiscoveryTests
             foreach (var root in Scene.All.SelectMany(static scene => scene.Roots)) root.AllBelow(texts);
             return texts.ConvertAll(static text => text.contentTxt.Text);
         }
+    }
+
+    /// <summary>Also of what comes only once a year.</summary>
+    [Fact]
+    public void The_book_knows_where_each_chain_begins()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.AtHome(folder);
+            foreach (var kind in MatchObjectDefinition.Definitions.Values) kind.m_discoveryState = DiscoveryItemStateID.Discovered;      // whoever gives something is known
+            var mute = Enum.GetValues<DiscoveryItemType>().SelectMany(Menu_ItemsDiscovered.ChainsOf)
+                .Select(static chain => chain.Chain.OfType<MatchObjectDefinition>())
+                .Where(static chain => !chain.First().Prediscovered && !chain.Any(static kind => (Sources.Tell(kind) ?? Sources.TellWhereItWaits(kind)) != null))
+                .Select(static chain => chain.First().PrefabName).ToList();
+            Assert.True(mute.Count == 0, string.Join(' ', mute));
+        });
     }
 
     /// <summary>From a thing on the land, and from the dialog that explains one.</summary>

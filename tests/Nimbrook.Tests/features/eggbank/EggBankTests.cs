@@ -37,6 +37,27 @@ public class EggBankTests
         });
     }
 
+    [Fact]
+    public void Five_eggs_bring_no_surprise()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Enter(folder);
+            for (int i = 0; i < 5; i++)
+            {
+                QmEggBankManager.AddEgg();
+                QmEggBankManager.Open(i, Globals.k_DEFAULT_EGG);
+            }
+            Currencies.Credit(CurrencyID.Premium, QmEggBankManager.Cost, false, "");
+            Assert.True(QmEggBankManager.TryBuy());
+            Assert.True(game.Until(static () => Orb() != null));
+            Assert.Equal(Enumerable.Repeat(Globals.k_DEFAULT_EGG, 5), Orb()!.CustomLootBundle.GetAllListPrefabNames());
+        });
+
+        static DrawnObject? Orb() => DrawnObject.GetAllDrawnObjects().Find(static thing => thing.HasCustomLoot && thing.HasCategory(CategoryID.LootOrbs));
+    }
+
     static GameHost Enter(string folder)
     {
         var game = PlayedStart.AtHome(folder);

@@ -21,12 +21,11 @@ public class CampEventTests
     [InlineData("2,3", 6)]
     [InlineData("0,5", 5)]
     [InlineData("", 0)]
-    public void Whatever_fits_multiplies(string times, int points) => Fresh.Start($"{times}|{points}", static row =>
+    public void Whatever_fits_multiplies(string times, int points) => Fresh.Start(times, points, static (times, points) =>
     {
-        string[] parts = row.Split('|');
-        var fitting = parts[0].Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static one => new QmeventActionRewardMultiplier { CurrencyMultiplier = int.Parse(one) });
+        var fitting = times.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static one => new QmeventActionRewardMultiplier { CurrencyMultiplier = int.Parse(one) });
         var reward = new QmEventActionReward { Multipliers = [.. fitting, new() { Level = 7, CurrencyMultiplier = 100 }] };
-        Assert.Equal(int.Parse(parts[1]), reward.PointsFor(new MatchObjectDefinition { ItemLevel = 2 }));
+        Assert.Equal(points, reward.PointsFor(new MatchObjectDefinition { ItemLevel = 2 }));
     });
 
     /// <summary>Five dew flowers are worth five points, and what was reached lies in the camp after the next start, once.</summary>
@@ -65,14 +64,13 @@ public class CampEventTests
     [InlineData(9, 50, false)]
     [InlineData(10, 50, true)]
     [InlineData(10, 6, false)]
-    public void A_young_camp_hears_nothing_of_it(int days, int glow, bool isShown) => Fresh.Start($"{days} {glow} {isShown}", static row =>
+    public void A_young_camp_hears_nothing_of_it(int days, int glow, bool isShown) => Fresh.Start(days, glow, isShown, static (days, glow, isShown) =>
     {
-        string[] parts = row.Split(' ');
         using var folder = new TemporaryFolder();
         using var game = Enter(folder.Path, inTheSong);
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-int.Parse(parts[0])));
-        DrawnObject.TotalDragonPower = int.Parse(parts[1]);
-        Assert.Equal(bool.Parse(parts[2]), UIPanel_MainPanel.On(Shelf.Events).Any(static card => card.Name == "CampEventBtn"));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-days));
+        DrawnObject.TotalDragonPower = glow;
+        Assert.Equal(isShown, UIPanel_MainPanel.On(Shelf.Events).Any(static card => card.Name == "CampEventBtn"));
     });
 
     /// <summary>What is tapped or paid for between two songs is not lost.</summary>

@@ -153,17 +153,16 @@ public class BoatTests
     [InlineData("121", 0)]
     [InlineData("-600", 7200)]                                              // the clock was set back
     [InlineData("?", 0)]
-    public void The_time_left_is_never_more_than_a_voyage(string minutesAgo, int seconds) => Fresh.Start($"{minutesAgo} {seconds}", static row =>
+    public void The_time_left_is_never_more_than_a_voyage(string minutesAgo, int seconds) => Fresh.Start(minutesAgo, seconds, static (minutesAgo, seconds) =>
     {
-        string[] words = row.Split(' ');
         LocalSaveManager.SetInt(Consts.IDS_DemonShipType, DemonShipManager.ToHome);
         LocalSaveManager.SetString(
             Consts.IDS_LastSendShipTime,
-            double.TryParse(words[0], out double minutes)
+            double.TryParse(minutesAgo, out double minutes)
                 ? TimeC.Cn.Now.AddMinutes(-minutes).ToString(Consts.TimeFormat_second, CultureInfo.InvariantCulture)
-                : words[0]);
+                : minutesAgo);
         Boat.LoadData(forceLoad: true);
-        Assert.InRange(Boat.ShippingTimeLeft(), Math.Max(0, int.Parse(words[1]) - 5), int.Parse(words[1]));
-        Assert.Equal(words[1] == "0", Boat.IsShipComplete());
+        Assert.InRange(Boat.ShippingTimeLeft(), Math.Max(0, seconds - 5), seconds);
+        Assert.Equal(seconds == 0, Boat.IsShipComplete());
     });
 }

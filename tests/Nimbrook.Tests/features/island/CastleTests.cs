@@ -15,11 +15,10 @@ public class CastleTests
     [Theory]
     [InlineData(Site, Piece)]
     [InlineData(WrongSite, WrongSite)]
-    public void A_craftsman_builds_by_the_clock(string site, string result) => Fresh.Start($"{site} {result}", static row =>
+    public void A_craftsman_builds_by_the_clock(string site, string result) => Fresh.Start(site, result, static (name, result) =>
     {
-        string[] names = row.Split(' ');
         var board = ShoreBoard.Of(Meadow);
-        var site = (BuildObject)board.Place(names[0], 2, 1);
+        var site = (BuildObject)board.Place(name, 2, 1);
         site.DoNextWork();
         board.Pass(300);
         site.StopWork();
@@ -29,7 +28,7 @@ public class CastleTests
         board.Pass(599);
         Assert.Equal((1, true), (Free, (bool)site));
         board.Pass(1);
-        Assert.Equal((2, names[1]), (Free, board.At(2, 1).GetPrefabName));
+        Assert.Equal((2, result), (Free, board.At(2, 1).GetPrefabName));
         Assert.True(board.At(2, 1) is not BuildObject { IsCanBuild: false });
         BoardChecker.Check(board.Board);
     });
@@ -71,16 +70,15 @@ public class CastleTests
     [InlineData(1, 0, 75, 3, 5)]            // two stars by one piece
     [InlineData(4, 50, 30, 5, 0)]           // the rest is dropped
     [InlineData(5, 0, 10, 5, 0)]            // it needs nothing: the piece stays
-    public void A_castle_grows_by_pieces(int stars, int has, int piece, int starsThen, int hasThen) => Fresh.Start($"{stars} {has} {piece} {starsThen} {hasThen}", static row =>
+    public void A_castle_grows_by_pieces(int stars, int has, int piece, int starsThen, int hasThen) => Fresh.Start(stars, has, piece, starsThen, hasThen, static (stars, has, piece, starsThen, hasThen) =>
     {
-        int[] numbers = [.. row.Split(' ').Select(int.Parse)];
         var board = ShoreBoard.Of(Meadow);
-        MatchObjectDefinition.GetDefinition(SmallPiece)!.MKExp = numbers[2];
+        MatchObjectDefinition.GetDefinition(SmallPiece)!.MKExp = piece;
         var castle = (CastleObject)board.Place(Castle, 0, 0);
-        (castle.CurentLevel, castle.Exp) = (numbers[0], numbers[1]);
+        (castle.CurentLevel, castle.Exp) = (stars, has);
         board.Place(SmallPiece, 4, 3);
         board.Drag(new(4, 3), new(1, 1));
-        Assert.Equal((numbers[3], numbers[4], numbers[0] == CastleObject.MostStars ? 1 : 0), (castle.CurentLevel, castle.Exp, Count(SmallPiece)));
+        Assert.Equal((starsThen, hasThen, stars == CastleObject.MostStars ? 1 : 0), (castle.CurentLevel, castle.Exp, Count(SmallPiece)));
         BoardChecker.Check(board.Board);
     });
 
@@ -133,6 +131,7 @@ public class CastleTests
         Assert.True(stops.Length > 5);
         Fresh.StartEach(stops, static stop =>
         {
+            StoppableStore.SetClock(stop);
             using var game = Start(StoppableStore.Read(stop), stop);
             Build(game);
             Assert.Equal(File.ReadAllText(Path.Combine(stop, "..", "seen")), Everything());
@@ -158,7 +157,8 @@ public class CastleTests
     }
 
     /// <summary>Does what is left to do.</summary>
-    internal static void Build(GameHost game)
+    /// <param name="begin">How far ahead the clock was when all was still to be done.</param>
+    internal static void Build(GameHost game, TimeSpan begin = default)
     {
         CrossOver(game);
         while (BuildObject.TryCollectSource(Hall) is { IsCanSourceCollect: true } site && DrawnObject.GetDefObject(Hall) is [var hall, ..])
@@ -168,22 +168,25 @@ public class CastleTests
         }
         BuildObject.Builds.Find(static site => site is { IsCanBuild: true, WorkEnd: null } && site.SourceDefinition != null).Alive()?.DoNextWork();
         game.Seconds(2.5f);
-        Time.Ahead += TimeSpan.FromHours(9);
+        GoOnTo(begin + TimeSpan.FromHours(9));
         Assert.True(game.Until(static () => CastleObject.CastleUp.Count == 1));
         game.Seconds(2.5f);
 
         var castle = CastleObject.CastleUp[0];
         if (DrawnObject.GetDefObject(SmallHouse) is [var house, ..]) Assert.True(castle.CollectSource(house));
         game.Seconds(2.5f);
-        Time.Ahead += TimeSpan.FromHours(1);
+        GoOnTo(begin + TimeSpan.FromHours(10));
         game.Seconds(1);
         castle.ClickToCollect();
         game.Seconds(2.5f);
-        Time.Ahead += TimeSpan.FromHours(1);
+        GoOnTo(begin + TimeSpan.FromHours(11));
         game.Seconds(2.5f);
         if (castle.HasCustomLoot) castle.Tapped();
         game.Seconds(2.5f);
     }
+
+    /// <summary>Who was stopped later is there already.</summary>
+    static void GoOnTo(TimeSpan ahead) => Time.Ahead = Time.Ahead > ahead ? Time.Ahead : ahead;
 
     static string Everything()
     {

@@ -20,11 +20,10 @@ public class CraftsmansGemTests
     [Theory]
     [InlineData(2, 1)]
     [InlineData(2, 0)]
-    public void A_gem_that_merges_nothing_stays_one(int x, int y) => Fresh.Start($"{x} {y}", static place =>
+    public void A_gem_that_merges_nothing_stays_one(int x, int y) => Fresh.Start(x, y, static (x, y) =>
     {
         var board = Board();
-        int[] at = [.. place.Split(' ').Select(int.Parse)];
-        board.Drag(new(4, 0), new(at[0], at[1]));
+        board.Drag(new(4, 0), new(x, y));
         Assert.Equal((1, 2, 1), (ShoreBoard.Count(Gem), ShoreBoard.Count(Plank), ShoreBoard.Count(Coil)));
         Assert.Equal(1, DrawnObject.GetDefObject(Gem)!.Count(static one => one.Definition!.PrefabName == Gem));
         BoardChecker.Check(board.Board);

@@ -105,25 +105,24 @@ public class CraftsmenTests
     [InlineData("over", 200, 1, 2)]
     [InlineData("over behind a panel", 200, 1, 2)]
     [InlineData("craftsman gone", 60, 0, 0)]
-    public void Work_goes_on_after_a_restart(string story, int seconds, int chests, int free) => Fresh.Start($"{story}|{seconds}|{chests}|{free}", static row =>
+    public void Work_goes_on_after_a_restart(string story, int seconds, int chests, int free) => Fresh.Start(story, seconds, chests, free, static (story, seconds, chests, free) =>
     {
-        string[] words = row.Split('|');
         var board = ShoreBoard.Of(". . . . .\n. . . . .");
         var rock = (ObstacleObject)board.Place(Rock, 2, 0);
         rock.curentIndex = 2;
         rock.ClickFreeToClear();
-        if (words[0] == "over behind a panel") Game.GameState = GameStateID.LoadingLevel;
-        board.Pass(int.Parse(words[1]));
+        if (story == "over behind a panel") Game.GameState = GameStateID.LoadingLevel;
+        board.Pass(seconds);
         var saved = rock.GetSaveDataObject();
         var copy = SyncKeys.Read<SaveData_DrawnObject>(new(SyncText.Of(saved)));
         rock.DestroyDrawnObject_Immediate();
-        if (words[0] == "craftsman gone") Worker.ClearWorkers();
+        if (story == "craftsman gone") Worker.ClearWorkers();
 
         Game.GameState = GameStateID.InLevel;
         board.Load([copy]);
         board.Frames(10);
         var restored = (ObstacleObject)board.At(2, 0);
-        Assert.Equal((int.Parse(words[2]), int.Parse(words[3])), (restored.CustomLootBundle.Count, Free));
+        Assert.Equal((chests, free), (restored.CustomLootBundle.Count, Free));
         board.Pass(200);
         Assert.Equal([Chest], restored.CustomLootBundle.GetLootListPrefabNames());
         restored.Tapped();
@@ -155,28 +154,27 @@ public class CraftsmenTests
     [Theory]
     [InlineData(0, 0, 0)]           // 600: all of it
     [InlineData(350, 350, 0)]       // 250 were left
-    public void A_magic_craftsman_takes_time_off(int gone, int hisTime, int left) => Fresh.Start($"{gone} {hisTime} {left}", static row =>
+    public void A_magic_craftsman_takes_time_off(int gone, int hisTime, int left) => Fresh.Start(gone, hisTime, left, static (gone, hisTime, left) =>
     {
-        int[] numbers = [.. row.Split(' ').Select(int.Parse)];
         var board = ShoreBoard.Of(". . . . . . .\n. . . . . . .\n. . . . . . .\n. . . . . . .");
         var mine = (MineObject)board.Place(Mine, 2, 0);
         var helper = (WorkerObject)board.Place(Helper, 6, 3);
         board.Frames(5);
         Assert.False(mine.VeryFastBuildByWorkerObject(helper));         // it is not empty
         mine.SizeIndex = 2;
-        if (numbers[0] > 0)
+        if (gone > 0)
         {
             mine.SendCraftsman();
-            board.Pass(numbers[0]);
+            board.Pass(gone);
         }
 
         helper.SendWorkerToBuild(mine);
         Assert.False(helper.IsCanDrag);
         board.Frames(60);
-        Assert.Equal((numbers[1], numbers[2]), (helper.workingTimeLeft, mine.GetDelay()));
+        Assert.Equal((hisTime, left), (helper.workingTimeLeft, mine.GetDelay()));
         board.Frames(240);
         Assert.Equal((1, 0), (mine.LoopIndex, mine.SizeIndex));
-        Assert.Equal(hisSuccessor(numbers[1]), board.At(6, 3).GetPrefabName);
+        Assert.Equal(hisSuccessor(hisTime), board.At(6, 3).GetPrefabName);
 
         static string hisSuccessor(int left) => left > 0 ? Helper : Plank;
     });
@@ -187,18 +185,17 @@ public class CraftsmenTests
     [InlineData("1 house", House, 1, 0, 0)]
     [InlineData("egg", Egg, 0, 0, 1)]
     [InlineData("full", Plank, 0, 3, 0)]
-    public void A_chest_is_emptied(string story, string content, int onLand, int inside, int atHome) => Fresh.Start($"{story}|{content}|{onLand}|{inside}|{atHome}", static row =>
+    public void A_chest_is_emptied(string story, string content, int onLand, int inside, int atHome) => Fresh.Start(story, content, onLand, inside, atHome, static (story, content, onLand, inside, atHome) =>
     {
-        string[] words = row.Split('|');
-        bool isFull = words[0] == "full";
+        bool isFull = story == "full";
         var board = ShoreBoard.Of(isFull ? "a a .\na a a" : ". . . . .\n. . . . .\n. . . . .\n. . . . .");
         var chest = board.Place(Chest, 2, 1);
-        chest.CustomLootBundle.AddLoot(words[1], isFull ? 3 : 1);
+        chest.CustomLootBundle.AddLoot(content, isFull ? 3 : 1);
         chest.UpdateShowLoot();
         chest.Tapped();
         board.Frames(60);
-        Assert.Equal((int.Parse(words[2]), int.Parse(words[3]), int.Parse(words[4])),
-            (Count(words[1]), isFull ? chest.CustomLootBundle.Count : 0, GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0)));
+        Assert.Equal((onLand, inside, atHome),
+            (Count(content), isFull ? chest.CustomLootBundle.Count : 0, GoodsShipManager.Instance.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.GetDataCount() ?? 0)));
         Assert.Equal(isFull, (bool)chest);
     });
 

@@ -42,17 +42,16 @@ public class CrossingTests
     public void Who_touches_the_mist_at_once_is_not_asked_for_it_and_has_found_the_shore(string moment)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{moment} {folder.Path}", static row =>
+        Fresh.Start(moment, folder.Path, static (moment, folder) =>
         {
-            string[] parts = row.Split(' ', 2);
-            using var game = Start(new MemoryStore(), parts[1]);
+            using var game = Start(new MemoryStore(), folder);
             LevelDataManager.GetLevel1Data()!.TimesWon = 1;
             DrawnObject.TotalDragonPower = DemonIslandManager.openPowerNeeded;
             var lessons = UI_TutorManager.Instance;
-            if (parts[0] != "before")
+            if (moment != "before")
             {
                 Lessons.Look();
-                Assert.True(game.Until(() => parts[0] == "view" ? lessons.IsAt<UI_TutorCameraControl>(TutorStep.Tip_DemonIsland1) : lessons.IsAt<UI_TutorShowTips>(TutorStep.Tip_DemonIsland1)));
+                Assert.True(game.Until(() => moment == "view" ? lessons.IsAt<UI_TutorCameraControl>(TutorStep.Tip_DemonIsland1) : lessons.IsAt<UI_TutorShowTips>(TutorStep.Tip_DemonIsland1)));
             }
             Board.Instance.m_fogMap!.FogAreas[FogGroupID.Z3]!.Tapped();
             Assert.True(game.Until(() => !lessons.IsTutoring(TutorStep.Tip_DemonIsland1)));
@@ -124,7 +123,7 @@ public class CrossingTests
     [InlineData(2, 0.5f)]
     [InlineData(3, 0.1f)]                                       // that row has no end
     [InlineData(900, 0.1f)]
-    public void Each_horn_of_the_day_makes_the_next_one_rarer(int today, float chance) => Fresh.Start($"{today} {chance}", static row =>
+    public void Each_horn_of_the_day_makes_the_next_one_rarer(int today, float chance) => Fresh.Start(today, chance, static (today, chance) =>
     {
         DemonIslandHornDefinition.Load(DrawnSheet.Of("""
             Item Num | Item Chance
@@ -132,8 +131,7 @@ public class CrossingTests
             3 | 0.5
             -1 | 0.1
             """));
-        string[] words = row.Split(' ');
-        Assert.Equal(float.Parse(words[1]), DemonIslandHornDefinition.GetDropChance(int.Parse(words[0])));
+        Assert.Equal(chance, DemonIslandHornDefinition.GetDropChance(today));
     });
 
     /// <summary>The island's tables name one thing for all areas.</summary>
@@ -142,7 +140,7 @@ public class CrossingTests
     [InlineData("Main_A1", "Rock_B", "House_B_1")]
     [InlineData("Chest_A3", "Rock_B", "")]                      // that area has none
     [InlineData("House_A_1", "Rock_B", "House_A_1")]
-    public void Names_of_tables_mean_the_thing_of_the_same_area(string name, string from, string expected) => Fresh.Start($"{name} {from} {expected}", static row =>
+    public void Names_of_tables_mean_the_thing_of_the_same_area(string name, string from, string expected) => Fresh.Start(name, from, expected, static (name, from, expected) =>
     {
         MatchObjectDefinition.Load(DrawnSheet.Of("""
             Prefab | W | H | Categories | Chain | Key - Chain | Chain Order
@@ -152,7 +150,6 @@ public class CrossingTests
             Chest_B_2 | 1 | 1 | DemonIsland,chest,AlchemyGuild | d | d | 2
             Rock_B | 1 | 1 | DemonIsland,obstacle,AlchemyGuild | e | e | 1
             """));
-        string[] words = row.Split(' ');
-        Assert.Equal(words[2], ComplexDefinition.TryGetParsePrefabName(words[0], MatchObjectDefinition.GetDefinition(words[1])) ?? "");
+        Assert.Equal(expected, ComplexDefinition.TryGetParsePrefabName(name, MatchObjectDefinition.GetDefinition(from)) ?? "");
     });
 }

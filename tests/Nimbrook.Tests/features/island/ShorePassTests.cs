@@ -23,17 +23,17 @@ public class ShorePassTests
     [InlineData("Match ANY", "Match", ShoreBoard.Piece, 3)]                        // the second of a chain of buildings
     [InlineData("Match ANY", "Match", ShoreBoard.Helper, 85)]                      // without a chain its tier counts
     [InlineData("Match IntegralCategories", "Match", ShoreBoard.Piece, 0)]
-    public void Only_what_the_half_is_about_brings_points(string about, string action, string thing, int score) => Fresh.Start($"{about} {action} {thing} {score}", static row =>
+    public void Only_what_the_half_is_about_brings_points(string about, string action, string thing, int score) => Fresh.Start(about, action, thing, score, static (about, action, name, score) =>
     {
-        string[] words = row.Split(' ');
+        string[] words = about.Split(' ');
         var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
-        var thing = board.Place(words[3], 1, 0);
+        var thing = board.Place(name, 1, 0);
         if (thing is ObstacleObject rock) rock.curentIndex = 1;
         var group = new IslandBattlePassDataGroup(DrawnSheet.Of($"""
             GoalType | TargetCategory | Key_Title
             {words[0]} | {words[1]} | x
             """)[0], []);
-        Assert.Equal(int.Parse(words[4]), IslandBattlePassSystem.GetScore(group, Enum.Parse<GameActionTypeID>(words[2]), thing));
+        Assert.Equal(score, IslandBattlePassSystem.GetScore(group, Enum.Parse<GameActionTypeID>(action), thing));
     });
 
     /// <summary>Else another week's turn comes first.</summary>
@@ -43,15 +43,15 @@ public class ShorePassTests
     [InlineData("Match IntegralCategories", ShoreBoard.Chest, true)]
     [InlineData("Match IntegralCategories", ShoreBoard.Mine, false)]
     [InlineData("Match ANY", ShoreBoard.Mine, true)]
-    public void A_half_is_about_what_the_land_has(string about, string thing, bool isPossible) => Fresh.Start($"{about} {thing} {isPossible}", static row =>
+    public void A_half_is_about_what_the_land_has(string about, string thing, bool isPossible) => Fresh.Start(about, thing, isPossible, static (about, thing, isPossible) =>
     {
-        string[] words = row.Split(' ');
-        ShoreBoard.Of(". . . .\n. . . .\n. . . .").Place(words[2], 1, 0);
+        string[] words = about.Split(' ');
+        ShoreBoard.Of(". . . .\n. . . .\n. . . .").Place(thing, 1, 0);
         var group = new IslandBattlePassDataGroup(DrawnSheet.Of($"""
             GoalType | TargetCategory | Key_Title
             {words[0]} | {words[1]} | x
             """)[0], []);
-        Assert.Equal(bool.Parse(words[3]), IslandBattlePassSystem.CanBeDone(group));
+        Assert.Equal(isPossible, IslandBattlePassSystem.CanBeDone(group));
     });
 
     /// <summary>Some gifts are taken, some left, and the golden row is bought late. After the end the rest comes by mail.</summary>

@@ -85,20 +85,19 @@ public class ShoreShopTests
     [InlineData("3 4 5", "no no yes")]                                  // weekend, and the next Monday
     [InlineData("0 buy 0.1 7", "yes no yes")]
     [InlineData("0 buy 364", "yes yes")]                                // the same week of the next year
-    public void A_pack_for_workdays_comes_once_a_week(string looks, string expected) => Fresh.Start($"{looks}|{expected}", static given =>
+    public void A_pack_for_workdays_comes_once_a_week(string looks, string expected) => Fresh.Start(looks, expected, static (looks, expected) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland_Mine, false);
         var seen = new List<string>();
-        foreach (string look in parts[0].Split(' '))
+        foreach (string look in looks.Split(' '))
             if (look == "buy") DemonIslandManager.Workday.BuySucceedCallBack();
             else
             {
                 SetClock(wednesday.AddDays(double.Parse(look, CultureInfo.InvariantCulture)));
                 seen.Add(DemonIslandManager.Workday.Check() ? "yes" : "no");
             }
-        Assert.Equal(parts[1], string.Join(' ', seen));
+        Assert.Equal(expected, string.Join(' ', seen));
     });
 
     /// <summary>Whoever comes at every hour gets seven days of it, and can buy it again on the eighth.</summary>

@@ -39,12 +39,12 @@ public class ShoreTasksTests
     [InlineData("rocks merges", ShoreBoard.Rock, ShoreBoard.Mine)]
     [InlineData("mines merges", ShoreBoard.Mine)]
     [InlineData("merges", ShoreBoard.Plank)]
-    public void Only_what_can_be_done_here_is_asked_for(string asked, params string[] things) => Fresh.Start($"{asked}: {string.Join(' ', things)}", static row =>
+    public void Only_what_can_be_done_here_is_asked_for(string asked, params string[] things) => Fresh.Start(asked, things, static (asked, things) =>
     {
         var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
-        foreach (var (place, thing) in row.Split(": ")[1].Split(' ').Index()) board.Place(thing, 2 * place, 0);
+        foreach (var (place, thing) in things.Index()) board.Place(thing, 2 * place, 0);
         List<List<Goal>> chains = [[Task("rocks", GameActionTypeID.IslandClearPile), Task("mines", GameActionTypeID.IslandUseMine)], [Task("merges", GameActionTypeID.Match)]];
-        Assert.Equal(row.Split(": ")[0], string.Join(' ', Wishes.Choose(chains).Select(static goal => goal.LocalID)));
+        Assert.Equal(asked, string.Join(' ', Wishes.Choose(chains).Select(static goal => goal.LocalID)));
 
         static Goal Task(string name, GameActionTypeID deed) => new() { LevelID = Consts.LEVEL_ISLAND, LocalID = name, GoalType = deed, TargetCategory = CategoryID.ANY };
     });
@@ -54,12 +54,11 @@ public class ShoreTasksTests
     [InlineData(ShoreBoard.Piece, ShoreBoard.Site, ShoreBoard.SmallPiece, ShoreBoard.Site)]
     [InlineData(ShoreBoard.Piece, ShoreBoard.SmallPiece, ShoreBoard.SmallPiece, ShoreBoard.Mine)]
     [InlineData(ShoreBoard.Castle, ShoreBoard.Piece, ShoreBoard.CastleSite, ShoreBoard.Piece)]
-    public void Show_me_leads_to_what_can_be_done_for_a_house(string wanted, string found, params string[] things) => Fresh.Start($"{wanted} {found} {string.Join(' ', things)}", static row =>
+    public void Show_me_leads_to_what_can_be_done_for_a_house(string wanted, string found, params string[] things) => Fresh.Start(wanted, found, things, static (wanted, found, things) =>
     {
-        string[] names = row.Split(' ');
         var board = ShoreBoard.Of(". . . .\n. . . .\n. . . .");
-        foreach (var (place, thing) in names[2..].Index()) board.Place(thing, 2 * place, 0);
-        Assert.Equal(names[1], UIPanelGoalInfo.Find(names[0], CategoryID.NONE, GameActionTypeID.Have).Alive()?.GetPrefabName);
+        foreach (var (place, thing) in things.Index()) board.Place(thing, 2 * place, 0);
+        Assert.Equal(found, Ways.Find(wanted, CategoryID.NONE, GameActionTypeID.Have).Alive()?.GetPrefabName);
     });
 
     /// <summary>It opens where a gift waits, and from a thing on the land at its chain.</summary>

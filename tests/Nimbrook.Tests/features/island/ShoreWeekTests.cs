@@ -118,7 +118,7 @@ public class ShoreWeekTests
         {
             while (Worker.Workers.Any(static one => !one.IsIdle)) Pass(TimeSpan.FromHours(1));
             for (int i = BuildObject.TryCollectSource(CastleTests.Hall)!.CurentSourceCount; i < BuildObject.PiecesOfCastle; i++) DrawnObject.CreateInFreeCell(CastleTests.Hall).Wait();
-            CastleTests.Build(game);
+            CastleTests.Build(game, Time.Ahead);
             Assert.True(CastleObject.CastleUp is [{ IsCollect: false }]);
         }
 

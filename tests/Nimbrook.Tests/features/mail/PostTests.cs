@@ -59,18 +59,17 @@ public class PostTests
     [InlineData("2026-12-20 2027-01-26", true)]
     [InlineData("2026-12-20 2027-01-27", false)]
     [InlineData("2027-01-14 2027-01-20", false)]
-    public void Some_are_chosen(string days, bool isChosen) => Fresh.Start($"{days} {isChosen}", static row =>
+    public void Some_are_chosen(string days, bool isChosen) => Fresh.Start(days, isChosen, static (days, isChosen) =>
     {
-        string[] words = row.Split(' ');
         string answer = "";
         using var sdk = new LocalSdk(new MemoryStore());
         sdk.Message += (_, text) => answer = text;
-        foreach (string day in words[..2])
+        foreach (string day in days.Split(' '))
         {
             Time.Ahead += DateTime.Parse(day, CultureInfo.InvariantCulture) - Time.Utc;
             sdk.Call("cloudFunc", "manage_get_email", "{}");
         }
-        Assert.Equal(words[2] == "True", answer.Contains("Letter/Chosen", StringComparison.Ordinal));
+        Assert.Equal(isChosen, answer.Contains("Letter/Chosen", StringComparison.Ordinal));
     });
 
     /// <summary>The game knows that it has had the letter.</summary>

@@ -210,14 +210,13 @@ public class CampOfferTests
     [InlineData("7,-1,25", true, false)]
     [InlineData("7,25,-1", false, false)]
     [InlineData("2,3,-1;9,-1,0", true, false)]
-    public void An_offer_is_for_those_whom_its_conditions_name(string conditions, bool payer, bool other) => Fresh.Start($"{conditions}|{payer}|{other}", static given =>
+    public void An_offer_is_for_those_whom_its_conditions_name(string conditions, bool payer, bool other) => Fresh.Start(conditions, payer, other, static (conditions, payer, other) =>
     {
-        string[] parts = given.Split('|');
         LocalDB.SetFirstLoginTime(TimeC.Cn.Now);
-        var group = GlobalPackManager.Instance.GetPackConditionConfig(parts[0].Split(';'));
-        Assert.Equal(parts[2], $"{GlobalPackManager.Instance.CheckCondition(group)}");
+        var group = GlobalPackManager.Instance.GetPackConditionConfig(conditions.Split(';'));
+        Assert.Equal(other, GlobalPackManager.Instance.CheckCondition(group));
         (InnerMetrics.TotalPurchasePrice, InnerMetrics.NumPurchasesMade) = (100, 4);
-        Assert.Equal(parts[1], $"{GlobalPackManager.Instance.CheckCondition(group)}");
+        Assert.Equal(payer, GlobalPackManager.Instance.CheckCondition(group));
     });
 
     [Fact]

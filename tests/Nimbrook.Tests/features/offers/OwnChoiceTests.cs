@@ -13,15 +13,14 @@ public class OwnChoiceTests
     [InlineData("1.75", 2, 2, 1004)]
     [InlineData("27.72", 4, 3, 1083)]
     [InlineData("100.40", 1, 1, 1100)]
-    public void The_price_follows_what_is_picked(string price, int wanted, int count, int billingId) => Fresh.Start($"{price} {wanted} {count} {billingId}", static given =>
+    public void The_price_follows_what_is_picked(string price, int wanted, int count, int billingId) => Fresh.Start(price, wanted, count, billingId, static (price, wanted, count, billingId) =>
     {
-        string[] parts = given.Split(' ');
         QmSaveLoad.Save(QmSaveLoad.HOME_STATS, new SaveData_HomeStats { m_dragonPower = 500 }, fullCondition: false);      // a small camp gets small packs
         var choice = new OwnChoice(4);
-        var thing = new CellBillingData("Dreamflower_6", 0, float.Parse(parts[0], System.Globalization.CultureInfo.InvariantCulture), 30);
+        var thing = new CellBillingData("Dreamflower_6", 0, float.Parse(price, System.Globalization.CultureInfo.InvariantCulture), 30);
         Assert.True(choice.Pick(thing));
-        for (int more = 1; more < int.Parse(parts[1]); more++) choice.Change(0, 1);
-        Assert.Equal((int.Parse(parts[2]), int.Parse(parts[3]), 30 * int.Parse(parts[2])), (choice[0].Count, choice.BillingId, choice.Gems));
+        for (int more = 1; more < wanted; more++) choice.Change(0, 1);
+        Assert.Equal((count, billingId, 30 * count), (choice[0].Count, choice.BillingId, choice.Gems));
 
         Assert.False(choice.Pick(thing));                                               // it is in already
         foreach (string other in new[] { "b", "c", "d" }) Assert.True(choice.Pick(thing with { goodsName = other, discountPrice = 0 }));

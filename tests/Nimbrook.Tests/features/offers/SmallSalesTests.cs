@@ -14,26 +14,24 @@ public class SmallSalesTests
     public void Gems_that_were_saved_come_back_with_interest(string term, int gems, int days, int back)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path}|{term}|{gems}", static given =>
+        Fresh.Start(folder.Path, term, gems, static (folder, term, gems) =>
         {
-            string[] parts = given.Split('|');
-            using var game = Enter(parts[0], gems: 5000);
+            using var game = Enter(folder, gems: 5000);
             var bank = SaleManager.Instance.gemBank;
             foreach (var (other, count) in new[] { ("30", 999), ("30", 1501), ("1", 1000), ("2", 1000) }) Assert.False(bank.SaveGem(other, count));
             Assert.Equal(5000, Gems);
-            Assert.True(bank.SaveGem(parts[1], int.Parse(parts[2])));
+            Assert.True(bank.SaveGem(term, gems));
             Assert.False(bank.SaveGem("7", 1000));
-            Assert.Equal(5000 - int.Parse(parts[2]), Gems);
+            Assert.Equal(5000 - gems, Gems);
         });
-        Fresh.Start($"{folder.Path}|{term}|{days}|{back}", static given =>
+        Fresh.Start(folder.Path, term, days, back, static (folder, term, days, back) =>
         {
-            string[] parts = given.Split('|');
-            using var game = Enter(parts[0]);
+            using var game = Enter(folder);
             int before = Gems;
-            Later(int.Parse(parts[2]));
-            Assert.True(SaleManager.Instance.gemBank.TakeGem(parts[1]));
-            Assert.False(SaleManager.Instance.gemBank.TakeGem(parts[1]));
-            Assert.Equal(int.Parse(parts[3]), Gems - before);
+            Later(days);
+            Assert.True(SaleManager.Instance.gemBank.TakeGem(term));
+            Assert.False(SaleManager.Instance.gemBank.TakeGem(term));
+            Assert.Equal(back, Gems - before);
         });
     }
 
@@ -66,7 +64,7 @@ public class SmallSalesTests
 
     /// <summary>Also over the end of a row, and each thing lies in the camp's ball.</summary>
     [Fact]
-    public void What_has_come_together_in_the_basket_is_drawn_at_once() => Fresh.Start("", static _ =>
+    public void What_has_come_together_in_the_basket_is_drawn_at_once() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = Enter(folder.Path);
@@ -83,7 +81,7 @@ public class SmallSalesTests
     });
 
     [Fact]
-    public void Each_tenth_card_and_one_of_ten_is_a_good_one() => Fresh.Start("", static _ =>
+    public void Each_tenth_card_and_one_of_ten_is_a_good_one() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = Enter(folder.Path, gems: 309);

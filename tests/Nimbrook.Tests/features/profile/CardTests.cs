@@ -24,14 +24,13 @@ public class CardTests
     public void Some_names_are_none(string name, bool isOne) => Assert.Equal(isOne, Component_Vexa_EditCampProfile.IsValidCampName(name));
 
     /// <summary>The first press on the close button takes what was typed, the second one closes in any case.</summary>
-    static void Name(string service, params (string Typed, string Name)[] cases) => Fresh.Start($"{service}#{string.Join('|', cases.Select(static one => $"{one.Typed}={one.Name}"))}", static text =>
+    static void Name(string service, params (string Typed, string Name)[] cases) => Fresh.Start(service, string.Join('|', cases.Select(static one => $"{one.Typed}={one.Name}")), static (service, cases) =>
     {
-        string[] parts = text.Split('#');
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, parts[0]);
+        using var game = PlayedStart.Begin(folder.Path, service);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
-        foreach (string[] one in parts[1].Split('|').Select(static one => one.Split('=')))
+        foreach (string[] one in cases.Split('|').Select(static one => one.Split('=')))
         {
             UIManager.Show(new ProfileModalDefinition(false), UILayer.Normal);
             var card = Assert.IsType<UIPanel_EditProfile_new>(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EditProfile_new));

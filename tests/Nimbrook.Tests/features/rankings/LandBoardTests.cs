@@ -143,11 +143,11 @@ public class LandBoardTests
     [InlineData("b,1,20 a,0,40", "a1 b2")]
     [InlineData("b,,20 a,0,30 c,,40", "c1 a2 b3")]
     [InlineData("b,1,20 a,0,", "b2")]
-    public void One_bad_line_spoils_no_board(string lines, string expected) => Fresh.Start($"{lines}|{expected}", static row =>
+    public void One_bad_line_spoils_no_board(string lines, string expected) => Fresh.Start(lines, expected, static (lines, expected) =>
     {
         App.Settings = new MemoryStore();
         var users = new Dictionary<string, object?>();
-        foreach (string line in row.Split('|')[0].Split(' '))
+        foreach (string line in lines.Split(' '))
         {
             string[] parts = line.Split(',');
             var user = new Dictionary<string, object?> { ["uid"] = parts[0] };
@@ -156,6 +156,6 @@ public class LandBoardTests
             users[parts[0]] = user;
         }
         var rows = RankData.ReadAll(new() { ["data"] = new Dictionary<string, object?> { ["users"] = users } });
-        Assert.Equal(row.Split('|')[1], string.Join(' ', rows!.Select(static one => $"{one.Uid}{one.Rank}")));
+        Assert.Equal(expected, string.Join(' ', rows!.Select(static one => $"{one.Uid}{one.Rank}")));
     });
 }

@@ -11,9 +11,9 @@ public class ShopMenuTests
     [InlineData("10 | 5 | | 10", 10)]
     [InlineData("10 | 5 | | 9", 65)]
     [InlineData("10 | 0 | 3 | ", 13)]
-    public void Things_become_dearer_up_to_a_limit(string row, int expected) => Fresh.Start($"{row}|{expected}", static given =>
+    public void Things_become_dearer_up_to_a_limit(string row, int expected) => Fresh.Start(row, expected, static (row, expected) =>
     {
-        string[] cells = given.Split('|', StringSplitOptions.TrimEntries);
+        string[] cells = row.Split('|', StringSplitOptions.TrimEntries);
         DrawnObject.CategoryObjects[CategoryID.Eggs] = [.. new[] { 1, 3, 0 }.Select(static level => new DrawnObject { Definition = new() { ItemLevel = level } })];
         PermaCostIncManager.ItemPurchasedWithIncrementTag("egg", 3);
         var table = new ExcelTextDatabase();
@@ -26,7 +26,7 @@ public class ShopMenuTests
         ShopMenu_ItemDefinition.LoadDefinitions(table);
 
         var item = Assert.Single(Component_Vexa_ShopMenu.MenuItemDefinitionsPerTag["home"]);
-        Assert.Equal(int.Parse(cells[4]), item.GetCurrentCost());
+        Assert.Equal(expected, item.GetCurrentCost());
         Assert.Equal((true, false, false), (item.Locked, item.ReadyToUnlock, item.Unlocked));
         ShopSaveManager.NewUnlockActivated("egg");
         Assert.Equal((false, false, true), (item.Locked, item.ReadyToUnlock, item.Unlocked));

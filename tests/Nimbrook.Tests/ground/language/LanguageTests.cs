@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -12,7 +13,7 @@ public class LanguageTests
         Assert.Equal(("en", "English"), (LanguageManager.CurrentLangaugeCode, LanguageManager.GetCurrentLanguageName()));
         foreach (string[] row in SourceContent.Table("texts/en.tsv")[1..]) Assert.Equal(row[1].Replace("\\n", "\n"), LanguageManager.GetText(row[0]));
         Assert.Equal("No/Such/Text", LanguageManager.GetText("No/Such/Text"));
-        Assert.Equal(("Merge once", "Merge {#} times", "Done"), (LanguageManager.GetText("Goals/Text/Merge", 1), LanguageManager.GetText("Goals/Text/Merge", 2), LanguageManager.GetText("Menu/Done", 1)));
+        Assert.Equal(("Merge once", "Merge 2,000 times", "Done"), (LanguageManager.GetText("Goals/Text/Merge").With(1), LanguageManager.GetText("Goals/Text/Merge").With(2000), LanguageManager.GetText("Menu/Done").With(1)));
     });
 
     [Fact]
@@ -30,7 +31,7 @@ public class LanguageTests
             Assert.Equal("en", LanguageManager.CurrentLangaugeCode);
             LanguageManager.PlayerSelectedNewLanguage("Русский\r");
             Assert.Equal(("Одна\nстрока", "Two", "One\nline"), (LanguageManager.GetText("a"), LanguageManager.GetText("b"), LanguageManager.GetEnglish("a")));
-            Assert.Equal("{#}", LanguageManager.GetText("c", 21));      // by the rule of the language that it is said in
+            Assert.Equal("21", LanguageManager.GetText("c").With(21));      // by the rule of the language that it is said in
 
             LanguageManager.Initialize(folder);
             Assert.Equal(("ru", "Русский"), (LanguageManager.CurrentLangaugeCode, LanguageManager.GetCurrentLanguageName()));
@@ -80,7 +81,7 @@ public class LanguageTests
             (onlyInEnglish.m_showInEnglish, onlyInEnglish.m_showInNonEnglish, onlyInEnglish.m_pollForLanguageUpdate) = (true, false, true);
             onlyInEnglish.Node.IsOn = true;
             Assert.Equal(("3/5", "+12"), (byKey.GetText(), literal.GetText()));
-            Assert.Equal("One is yours. 12 are yours.", $"{LanguageManager.Count("gifts", 1)} {LanguageManager.Count("gifts", 12)}");
+            Assert.Equal("One is yours. 12 are yours.", $"{LanguageManager.GetText("gifts").With(1)} {LanguageManager.GetText("gifts").With(12)}");
 
             LanguageManager.PlayerSelectedNewLanguage("Deutsch");
             host.Seconds(0.5f);
@@ -94,4 +95,38 @@ public class LanguageTests
             return text;
         }
     }
+
+    /// <summary>Chosen in the settings, in the middle of a lesson and in a grown camp. Japanese needs no Latin letters, but brooklings keep their names.</summary>
+    [Fact]
+    public void Nothing_keeps_the_language_before() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.guideTomeTipDlg is { IsInFront: true }));
+        Choose("日本語");
+        Assert.Empty(InLatin());
+        Choose("English");
+        PlayedStart.SkipLessons(game);
+        GrownCamp.Grow().Forget();
+        game.Seconds(4);
+        Choose("日本語");
+        Assert.Empty(InLatin());
+
+        void Choose(string language)
+        {
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting);
+            game.Seconds(1);
+            game.Tap("More/Language");
+            game.Seconds(1);
+            Everywhere.All<LanguageSelectorItem>().Find(item => item.Language == language)!.Event_Tapped();
+            game.Tap("Container/Done");
+            game.Seconds(1);
+            Assert.Equal((language, language == "English"), (LanguageManager.GetCurrentLanguageName(), InLatin().Any()));
+            UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
+            game.Seconds(2);
+        }
+
+        static IEnumerable<string> InLatin() => Everywhere.All<Label>().Select(static label => Regex.Replace(label.Text, @"\[[^\]]*\]", ""))
+            .Where(static text => Regex.IsMatch(text, "[A-Za-z]{3}") && !Monster.Monsters.Exists(one => one.FirstName == text));
+    });
 }

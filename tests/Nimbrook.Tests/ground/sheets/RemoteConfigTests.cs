@@ -31,12 +31,11 @@ public class RemoteConfigTests
     [Theory]
     [InlineData(6, false)]
     [InlineData(7, true)]
-    public void The_second_week_of_a_camp_brings_alarm_clocks(int day, bool isOn) => Fresh.Start($"{day} {isOn}", static given =>
+    public void The_second_week_of_a_camp_brings_alarm_clocks(int day, bool isOn) => Fresh.Start(day, isOn, static (day, isOn) =>
     {
-        string[] words = given.Split(' ');
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.Date.AddDays(-int.Parse(words[0])).AddHours(20));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.Date.AddDays(-day).AddHours(20));
         Answer(File.ReadAllText(Array.Find(SourceContent.Files("platform/settings"), static file => file.EndsWith("switches.json"))!));
-        Assert.Equal((bool.Parse(words[1]), false, 2f), (NimbrookAppConfig.ALARM_BONUSES_ENABLED, NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED, NimbrookAppConfig.LOCKED_CHEST_TIER_CONST));
+        Assert.Equal((isOn, false, 2f), (NimbrookAppConfig.ALARM_BONUSES_ENABLED, NimbrookAppConfig.MANUAL_WAKE_SLEEP_ENABLED, NimbrookAppConfig.LOCKED_CHEST_TIER_CONST));
     });
 
     /// <summary>Each of these once could be turned by nobody.</summary>

@@ -11,25 +11,24 @@ public class DelayTests
     [InlineData(0.5, 0, false, "update 0, update 1, update 2, update 3, update 4")]
     [InlineData(0.5, 0, true, "update 0, update 1, update 2, done 3")]
     [InlineData(0, 0, false, "done 0")]
-    public void Calls_later(float delay, float scale, bool inRealTime, string expected) => Fresh.Start($"{delay}|{scale}|{inRealTime}|{expected}", static row =>
+    public void Calls_later(float delay, float scale, bool inRealTime, string expected) => Fresh.Start(delay, scale, inRealTime, expected, static (delay, scale, inRealTime, expected) =>
     {
-        string[] cells = row.Split('|');
         using var backend = new NullBackend();
         App.Backend = backend;
-        Time.Scale = float.Parse(cells[1]);
+        Time.Scale = scale;
         Frame.Run(backend);
         backend.Now += 0.2;
         Frame.Run(backend);
 
         int frame = 0;
         var told = new List<string>();
-        DelayInvoke.DelayDo(() => told.Add($"done {frame}"), float.Parse(cells[0]), bool.Parse(cells[2]), () => told.Add($"update {frame}"));
+        DelayInvoke.DelayDo(() => told.Add($"done {frame}"), delay, inRealTime, () => told.Add($"update {frame}"));
         for (frame = 1; frame <= 4; frame++)
         {
             backend.Now += 0.2;
             Frame.Run(backend);
         }
-        Assert.Equal(cells[3], string.Join(", ", told));
+        Assert.Equal(expected, string.Join(", ", told));
     });
 
     [Fact]

@@ -25,14 +25,13 @@ public class TimeTextTests
     [InlineData(59, "00:59", "00:00", "00:59", "0m59s")]
     [InlineData(-1, "00:00", "00:00", "00:00", "0m0s")]
     public void Counts_down(int seconds, string shortest, string minutes, string all, string words) =>
-        Fresh.Start($"{seconds}|{shortest}|{minutes}|{all}|{words}", static row =>
+        Fresh.Start(seconds, shortest, minutes, all, words, static (seconds, shortest, minutes, all, words) =>
         {
             TimeC.Server.GetServerTimeSuccess(1700000000000);
             Label.Translate = static key => key["common.abbreviation.".Length..][..1];
-            string[] cells = row.Split('|');
-            var end = new TimeStamp(int.Parse(cells[0]));
+            var end = new TimeStamp(seconds);
             string[] shown = [UIHelper.GetShowDownTime(end), .. new[] { "_hm", "_hms", "dhms" }.Select(format => UIHelper.GetShowDownTimeByFormat(end, format))];
-            Assert.Equal(cells[1..], shown);
+            Assert.Equal([shortest, minutes, all, words], shown);
         });
 
     [Fact]

@@ -26,13 +26,12 @@ public class TimerTests
     [InlineData(-59, 1, 1)]
     [InlineData(-60, 2, 60)]
     [InlineData(-125, 3, 55)]
-    public void An_appointment_comes_again(int secondsFromNow, int cycles, int next) => Fresh.Start($"{secondsFromNow},{cycles},{next}", static values =>
+    public void An_appointment_comes_again(int secondsFromNow, int cycles, int next) => Fresh.Start(secondsFromNow, cycles, next, static (secondsFromNow, cycles, next) =>
     {
         TimeC.Server.GetServerTimeSuccess(1700000000000);
-        int[] numbers = [.. values.Split(',').Select(int.Parse)];
-        var stamp = new TimeStamp(numbers[0]);
-        Assert.Equal(numbers[1], stamp.Appointment_GetElapsedCycles(60, makeTimerCurrent: true));
-        Assert.Equal(numbers[2], stamp.SecondsLeft);
+        var stamp = new TimeStamp(secondsFromNow);
+        Assert.Equal(cycles, stamp.Appointment_GetElapsedCycles(60, makeTimerCurrent: true));
+        Assert.Equal(next, stamp.SecondsLeft);
     });
 
     [Fact]

@@ -43,12 +43,11 @@ public class BagTests
     [InlineData(20, "")]
     [InlineData(21, "2 Dreamflower_1")]
     [InlineData(23, "2 Dreamflower_1, 2 Dreamflower_1, 2 Dreamflower_1")]
-    public void What_lies_in_more_than_twenty_balls_goes_into_the_bag(int balls, string bag) => Fresh.Start($"{balls}|{bag}", static given =>
+    public void What_lies_in_more_than_twenty_balls_goes_into_the_bag(int balls, string bag) => Fresh.Start(balls, bag, static (balls, bag) =>
     {
-        string[] parts = given.Split('|');
-        Camp(". . .", int.Parse(parts[0]));
+        Camp(". . .", balls);
         ItemBagManager.Instance.EverySecond();
-        Assert.Equal((20, parts[1]), (Balls, Bag));
+        Assert.Equal((20, bag), (Balls, Bag));
         Assert.Equal(20, GoodsShipManager.Instance.AllShipDataList.Count);
     });
 
@@ -57,34 +56,32 @@ public class BagTests
     [InlineData("""[{"itemList":[],"endTime":"","guid":"a"},null,{"itemList":[{"goodsType":1,"goodsName":"Dreamflower_1","goodsCount":1}],"endTime":"20400101000000","guid":""}]""", "")]
     [InlineData("""[{"itemList":[{"goodsTy""", "")]
     [InlineData("{}", "")]
-    public void A_saved_bag_is_read_as_far_as_it_makes_sense(string text, string bag) => Fresh.Start($"{text}|{bag}", static given =>
+    public void A_saved_bag_is_read_as_far_as_it_makes_sense(string text, string bag) => Fresh.Start(text, bag, static (text, bag) =>
     {
         App.Settings = new MemoryStore();
-        string[] parts = given.Split('|');
-        LocalSaveManager.SetString(Document, parts[0]);
+        LocalSaveManager.SetString(Document, text);
         ItemBagManager.Instance.InitItemBagData();
-        Assert.Equal(parts[1], Bag);
+        Assert.Equal(bag, Bag);
         ItemBagManager.Instance.InitItemBagData();
-        Assert.Equal(parts[1], Bag);
+        Assert.Equal(bag, Bag);
     });
 
     [Theory]
     [InlineData(13.9, 1, "1 Dreamflower_1, 2 Dreamflower_1", 1)]
     [InlineData(14.1, 1, "", 4)]
     [InlineData(400, 6, "1 Dreamflower_1, 2 Dreamflower_1", 6)]     // there is no room yet
-    public void What_has_waited_for_its_time_hops_onto_the_land(double days, int before, string bag, int onLand) => Fresh.Start($"{days}|{before}|{bag}|{onLand}", static given =>
+    public void What_has_waited_for_its_time_hops_onto_the_land(double days, int before, string bag, int onLand) => Fresh.Start(days, before, bag, onLand, static (days, before, bag, onLand) =>
     {
-        string[] parts = given.Split('|');
         var camp = Camp(". . . . . . . .", 0);
-        for (int x = 0; x < int.Parse(parts[1]); x++) camp.Place(Flower, x, 0);
+        for (int x = 0; x < before; x++) camp.Place(Flower, x, 0);
         string end = TimeC.Cn.Now.AddDays(14).ToString(Consts.TimeFormat_second);
         var bags = new[] { 1, 2 }.Select(count =>
             $$"""{"itemList":[{"goodsType":1,"goodsName":"{{Flower}}","goodsCount":{{count}}}],"endTime":"{{end}}","guid":"{{count}}","keptUntil":"of an older bag"}""");
         LocalSaveManager.SetString(Document, $"[{string.Join(',', bags)}]");
         ItemBagManager.Instance.InitItemBagData();
-        DaysLater(double.Parse(parts[0]));
+        DaysLater(days);
         for (int second = 0; second < 10; second++) ItemBagManager.Instance.EverySecond();
-        Assert.Equal((parts[2], int.Parse(parts[3])), (Bag, DrawnObject.GetDefObject(Flower)?.Count ?? 0));
+        Assert.Equal((bag, onLand), (Bag, DrawnObject.GetDefObject(Flower)?.Count ?? 0));
     });
 
     [Fact]

@@ -65,10 +65,9 @@ public class DailyChestTests
     [InlineData("a 0.5 A 0.5", "", "a z")]              // of one category
     [InlineData("a 0.1 b 0.1 c 0.1 d 0.1 e 0.1", "", "a b c d e")]
     [InlineData("Inner 0.4 a 0.1", "", "b a z")]
-    public void A_chest_tells_what_may_be_inside(string table, string certain, string possible) => Fresh.Start($"{table}|{certain}|{possible}", static given =>
+    public void A_chest_tells_what_may_be_inside(string table, string certain, string possible) => Fresh.Start(table, certain, possible, static (table, certain, possible) =>
     {
-        string[] of = given.Split('|');
-        string[] entries = of[0].Split(' ');
+        string[] entries = table.Split(' ');
         string columns = string.Join(" | ", Enumerable.Range(1, entries.Length / 2).Select(static i => $"Item {i} | Chance {i}"));
         LootTable.Load(DrawnSheet.Of($"Loot Table Name | Default Item | {columns}\nTable | z | {string.Join(" | ", entries)}"));
         LootTable.Load(DrawnSheet.Of("Loot Table Name | Default Item\nInner | b"));
@@ -84,6 +83,6 @@ public class DailyChestTests
             z | 1 | 1 | |
             """));
         var contents = ChestContents.Of(MatchObjectDefinition.Definitions["chest"]!, null);
-        Assert.Equal((of[1], of[2]), (contents.Certain, string.Join(' ', contents.Possible)));
+        Assert.Equal((certain, possible), (contents.Certain, string.Join(' ', contents.Possible)));
     });
 }

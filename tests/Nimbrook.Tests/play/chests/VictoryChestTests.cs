@@ -29,11 +29,10 @@ public class VictoryChestTests
     [InlineData(200, 1)]
     [InlineData(374, 1)]
     [InlineData(375, 2)]
-    public void Healed_land_brings_better_chests(int healed, int tier) => Fresh.Start($"{healed} {tier}", static row =>
+    public void Healed_land_brings_better_chests(int healed, int tier) => Fresh.Start(healed, tier, static (healed, tier) =>
     {
-        int[] of = [.. row.Split(' ').Select(int.Parse)];
-        LevelDataManager.LevelData[Consts.LEVEL_HOME] = new() { HomeStats = new() { m_healedLand = of[0] } };
-        Assert.Equal(of[1], VictoryChestManager.GetCurrentTierIndex());
+        LevelDataManager.LevelData[Consts.LEVEL_HOME] = new() { HomeStats = new() { m_healedLand = healed } };
+        Assert.Equal(tier, VictoryChestManager.GetCurrentTierIndex());
     });
 
     /// <summary>Also after a save, and when the clock was set back to before the start.</summary>
@@ -81,17 +80,16 @@ public class VictoryChestTests
     [InlineData(". .", 100, 40, 1, 0)]
     [InlineData("a a", 100, 40, 0, 1)]
     [InlineData(". .", 59, 59, 0, 0)]
-    public void A_chest_is_taken_once(string board, int gems, int left, int chests, int orbs) => Fresh.Start($"{board}|{gems}|{left}|{chests}|{orbs}", static row =>
+    public void A_chest_is_taken_once(string board, int gems, int left, int chests, int orbs) => Fresh.Start(board, gems, left, chests, orbs, static (board, gems, left, chests, orbs) =>
     {
-        string[] of = row.Split('|');
-        Camp(of[0]);
-        Currencies.Premium = int.Parse(of[1]);
+        Camp(board);
+        Currencies.Premium = gems;
         VictoryChestManager.AddNewChestToInventory(Chest);
         bool isTaken = VictoryChestManager.CollectChest(0);
         VictoryChestManager.CollectChest(0);
 
         var made = DrawnObject.GetDefObject(Chest) ?? [];
-        Assert.Equal($"{of[2]}|{of[3]}|{of[4]}", $"{Currencies.Premium}|{made.Count}|{DrawnObject.GetDefObject("Loot_Orb_1_Root")?.Count ?? 0}");
+        Assert.Equal($"{left}|{chests}|{orbs}", $"{Currencies.Premium}|{made.Count}|{DrawnObject.GetDefObject("Loot_Orb_1_Root")?.Count ?? 0}");
         Assert.Equal(!isTaken, VictoryChestManager.chestsInventory[0].IsNotEmpty());
         Assert.DoesNotContain(made, static chest => chest.OnTapRequiresPayment);
     });

@@ -61,10 +61,10 @@ public class BusyCreaturesTests
     [Theory]
     [InlineData(EventTypeID.NONE, 2)]
     [InlineData(EventTypeID.CommonScoreCollection, 4)]
-    public void So_many_gather_at_once(EventTypeID land, int gather) => Fresh.Start($"{land} {gather}", static row =>
+    public void So_many_gather_at_once(EventTypeID land, int gather) => Fresh.Start(land, gather, static (land, gather) =>
     {
         var board = Camp();
-        (Game.Instance.CurrentLevel!.Data!.IsAHomeArea, Game.Instance.CurrentLevel!.Data!.EventType) = (false, Enum.Parse<EventTypeID>(row.Split(' ')[0]));
+        (Game.Instance.CurrentLevel!.Data!.IsAHomeArea, Game.Instance.CurrentLevel!.Data!.EventType) = (false, land);
         for (int x = 0; x < 4; x++)
         {
             board.Place(Flower, 2 * x, 1);
@@ -76,17 +76,16 @@ public class BusyCreaturesTests
             board.Frames();
             most = Math.Max(most, Monster.CountNumInState(MonsterStateID.Harvest));
         }
-        Assert.Equal(row.Split(' ')[1], $"{most}");
+        Assert.Equal(gather, most);
     });
 
     /// <summary>Two taps on work while everybody sleeps: somebody comes where the player may wake them, and only one.</summary>
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void A_sleeper_is_woken_for_work_by_who_may_do_so(bool mayWake, int come) => Fresh.Start($"{mayWake} {come}", static row =>
+    public void A_sleeper_is_woken_for_work_by_who_may_do_so(bool mayWake, int come) => Fresh.Start(mayWake, come, static (mayWake, come) =>
     {
-        string[] given = row.ToLowerInvariant().Split(' ');
-        RemoteCfgC.Instance.RequestSuccess((Dictionary<string, object?>)QuenbyJson.Deserialize($$$"""{"switches":{"dragon_sleep_manual_control_enabled":{{{given[0]}}}}}""")!);
+        RemoteCfgC.Instance.RequestSuccess((Dictionary<string, object?>)QuenbyJson.Deserialize($$$"""{"switches":{"dragon_sleep_manual_control_enabled":{{{(mayWake ? "true" : "false")}}}}}""")!);
         var board = Camp();
         board.Place(Burrow, 6, 1);
         var sleepers = new[] { Hatch(), Hatch() };
@@ -95,7 +94,7 @@ public class BusyCreaturesTests
         var flower = board.Place(Flower, 2, 1);
 
         Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(flower).Wait();
-        Assert.Equal(given[1], $"{sleepers.Count(one => one.HomeCurrentlyInside == null && one.MonsterState == MonsterStateID.Harvest)}");
+        Assert.Equal(come, sleepers.Count(one => one.HomeCurrentlyInside == null && one.MonsterState == MonsterStateID.Harvest));
     });
 
     [Fact]
@@ -124,9 +123,8 @@ public class BusyCreaturesTests
     [InlineData("flies past, and was tapped", "the creature")]
     [InlineData("stands there", "the creature")]
     [InlineData("was born there just now", "the creature")]
-    public void A_hand_means_who_was_there_when_it_set_out(string who, string taken) => Fresh.Start($"{who}|{taken}", static row =>
+    public void A_hand_means_who_was_there_when_it_set_out(string who, string taken) => Fresh.Start(who, taken, static (who, taken) =>
     {
-        string[] parts = row.Split('|');
         MatchRecipe.Load(DrawnSheet.Of($"Match Input Item | Default Output\n{Flower} | {Dew}"));
         var board = Camp();
         MatchObjectDefinition.Definitions[Flower]!.MatchRecipe = MatchRecipe.MatchRecipes[Flower];
@@ -137,20 +135,20 @@ public class BusyCreaturesTests
         foreach (DrawnObject one in new[] { flower, creature }) one.Node.GetOrAdd<BoxOutline>().Size = new(2);
         var at = Globals.Vec2(flower.DrawnCenter) + new Vector2(0.42f, 0);
         var finger = Board.MapWorldToGrid(at) - new Vector2(0.5f);
-        for (int frame = parts[0].StartsWith("was born") ? 2 : 90; frame >= 0; frame--)
+        for (int frame = who.StartsWith("was born") ? 2 : 90; frame >= 0; frame--)
         {
-            creature.SetRootPosition(at - (Globals.Vec2(creature.DrawnCenter) - creature.Position2D) - new Vector2(parts[0].StartsWith("flies") ? frame / 30f : 0, 0));
+            creature.SetRootPosition(at - (Globals.Vec2(creature.DrawnCenter) - creature.Position2D) - new Vector2(who.StartsWith("flies") ? frame / 30f : 0, 0));
             if (frame > 0) board.Frames();
         }
         board.Press(finger);
-        if (parts[0].EndsWith("tapped"))
+        if (who.EndsWith("tapped"))
         {
             board.Release(finger);
             board.Press(finger);
         }
-        if (parts[0].EndsWith("moment")) board.Frames(45);
+        if (who.EndsWith("moment")) board.Frames(45);
         board.Move(finger + Vector2.One);
-        Assert.Equal(parts[1] == "the flower" ? flower : creature, MasterObjectMover.Dragged);
+        Assert.Equal(taken == "the flower" ? flower : creature, MasterObjectMover.Dragged);
     });
 
     /// <summary>They come from wherever they are and whatever they do. Whoever is only carried past keeps nobody from it.</summary>
@@ -205,10 +203,8 @@ public class BusyCreaturesTests
     [InlineData(MonsterStateID.DropItem, false, true)]
     [InlineData(MonsterStateID.Sleep, false, false)]
     [InlineData(MonsterStateID.Relax, false, false)]
-    public void Who_may_be_stopped(MonsterStateID state, bool stops, bool stopsForPlayer) => Fresh.Start($"{state} {stops} {stopsForPlayer}", static row =>
+    public void Who_may_be_stopped(MonsterStateID state, bool stops, bool stopsForPlayer) => Fresh.Start(state, stops, stopsForPlayer, static (state, stops, stopsForPlayer) =>
     {
-        string[] cells = row.Split(' ');
-        var state = Enum.Parse<MonsterStateID>(cells[0]);
         var board = Camp();
         DrawnObject flower = board.Place(Flower, 4, 1), site = board.Place(Site, 5, 2);
         board.Place(Burrow, 6, 1);
@@ -232,7 +228,7 @@ public class BusyCreaturesTests
             board.Frames(2);
             Assert.Equal(state, one.MonsterState);
             bool isStopped = one.SetToIdleIfInterruptible(byPlayer).Result;
-            Assert.Equal((bool.Parse(cells[byPlayer ? 2 : 1]), isStopped ? MonsterStateID.Idle : state), (isStopped, one.MonsterState));
+            Assert.Equal((byPlayer ? stopsForPlayer : stops, isStopped ? MonsterStateID.Idle : state), (isStopped, one.MonsterState));
             Assert.False(isStopped && (flower.HasUsers || site.HasUsers));
             if (load != null) Assert.Equal((isStopped, !isStopped), (load.OnAnyCell, one.m_carryObject == load));
         }
@@ -242,27 +238,26 @@ public class BusyCreaturesTests
     [Theory]
     [InlineData(false, MonsterStateID.Harvest)]
     [InlineData(true, MonsterStateID.Idle)]
-    public void Two_taps_call_a_creature(bool givesByTap, MonsterStateID state) => Fresh.Start($"{givesByTap} {state}", static row =>
+    public void Two_taps_call_a_creature(bool givesByTap, MonsterStateID state) => Fresh.Start(givesByTap, state, static (givesByTap, state) =>
     {
-        string[] cells = row.Split(' ');
         var board = Camp();
         var (flower, one) = (board.Place(Flower, 4, 1), Hatch());
-        if (bool.Parse(cells[0]))
+        if (givesByTap)
         {
             flower.Definition!.TapBehavior = new();
             flower.Definition.TapBehavior.RewriteCreateOnTap(Dew);
         }
         flower.Tapped();
         flower.DoubleTapped();
-        Assert.Equal(cells[1], $"{one.MonsterState}");
+        Assert.Equal(state, one.MonsterState);
     });
 
     [Theory]
     [InlineData(3)]
     [InlineData(4)]
-    public void Whatever_the_player_does_to_them_nothing_is_lost_and_nobody_stands_still(int seed) => Fresh.Start($"{seed}", static seed =>
+    public void Whatever_the_player_does_to_them_nothing_is_lost_and_nobody_stands_still(int seed) => Fresh.Start(seed, static seed =>
     {
-        Globals.s_randomNumberGenerator = new(int.Parse(seed));
+        Globals.s_randomNumberGenerator = new(seed);
         var board = Camp();
         foreach (var (x, y) in ((int, int)[])[(3, 0), (5, 2), (7, 3)]) board.Place(Flower, x, y);
         board.Place(Burrow, 2, 2);

@@ -68,13 +68,12 @@ public class CarryingTests
     [InlineData("merge", 3, "cell")]
     [InlineData("merge", 0, "orb")]
     [InlineData("orb", 3, "record")]
-    public void The_load_outlives_whatever_happens(string what, int free, string where) => Fresh.Start($"{what} {free} {where}", static row =>
+    public void The_load_outlives_whatever_happens(string what, int free, string where) => Fresh.Start(what, free, where, static (what, free, where) =>
     {
-        string[] given = row.Split(' ');
         var (board, carrier, load) = Begin(5, 1);
-        for (int x = int.Parse(given[1]); x < 5; x++) board.Place(Berry, x, 0);
+        for (int x = free; x < 5; x++) board.Place(Berry, x, 0);
         int before = MergeBoard.Count(Berry);
-        switch (given[0])
+        switch (what)
         {
             case "select": carrier.Select(); break;
             case "sell": carrier.DestroyDrawnObject(DeathReasonID.Sold); break;
@@ -86,7 +85,7 @@ public class CarryingTests
         }
         board.Frames(400);
         var orbs = DrawnObject.GetDefObject(Orb) ?? [];
-        switch (given[2])
+        switch (where)
         {
             case "cell": Assert.True(load.OnAnyCell && orbs.Count == 0); break;
             case "orb": Assert.Equal((before - 1, Berry), (MergeBoard.Count(Berry), Assert.Single(Assert.Single(orbs).CustomLootBundle.GetAllListPrefabNames()))); break;

@@ -89,15 +89,14 @@ public class HomesTests
     [InlineData(200, 0, 200)]
     [InlineData(90000, 0, 600)]                         // the clock was set back
     [InlineData(-400, 2, 200, 50)]                      // they need half of a sleep
-    public void Time_away_is_slept_through(int due, int woken, int left, int percent = 100) => Fresh.Start($"{due} {woken} {left} {percent}", static row =>
+    public void Time_away_is_slept_through(int due, int woken, int left, int percent = 100) => Fresh.Start(due, woken, left, percent, static (due, woken, left, percent) =>
     {
-        int[] cells = [.. row.Split(' ').Select(int.Parse)];
         var (_, home) = Camp(sleepers: 3);
-        MatchObjectDefinition.GetDefinition(Creature)!.FloatRegister2 = cells[3] / 100f;
-        home.sleepAppointmentFinishTime = new(cells[0]);
+        MatchObjectDefinition.GetDefinition(Creature)!.FloatRegister2 = percent / 100f;
+        home.sleepAppointmentFinishTime = new(due);
         home.CheckForAppointmentProgress();
-        Assert.Equal((3 - cells[1], cells[1]), (home.Sleepers.Count, Monster.ActiveMonsters.Count));
-        Assert.InRange(home.sleepAppointmentFinishTime.SecondsLeft, cells[2] - 1, cells[2]);
+        Assert.Equal((3 - woken, woken), (home.Sleepers.Count, Monster.ActiveMonsters.Count));
+        Assert.InRange(home.sleepAppointmentFinishTime.SecondsLeft, left - 1, left);
     });
 
     [Fact]

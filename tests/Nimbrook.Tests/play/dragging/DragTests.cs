@@ -20,13 +20,12 @@ public class DragTests
     [InlineData("A A . .|A A . b", "1,1 3,1", ". b A A|. . A A", ". . A A|. b A A")]                                // held by its upper right cell
     [InlineData("a . H H|. . H H", "0,1 2,1", ". a H H|. . H H")]
     [InlineData("H H a .|H H . .", "0,1 1,1", "a H H .|. H H .", ". H H a|. H H .", ". H H .|a H H .", ". H H .|. H H a")]   // a home by one cell
-    public void Things_go_where_the_finger_drops_them(string before, string drag, params string[] after) => Fresh.Start($"{before}={drag}={string.Join('=', after)}", static row =>
+    public void Things_go_where_the_finger_drops_them(string before, string drag, params string[] after) => Fresh.Start(before, drag, after, static (before, drag, after) =>
     {
-        string[] parts = row.Split('=');
-        var board = new PlayedBoard(parts[0].Replace('|', '\n'));
-        var way = parts[1].Split(' ').Select(static cell => cell.Split(',')).Select(static cell => new Vector2(int.Parse(cell[0]), int.Parse(cell[1]))).ToArray();
+        var board = new PlayedBoard(before.Replace('|', '\n'));
+        var way = drag.Split(' ').Select(static cell => cell.Split(',')).Select(static cell => new Vector2(int.Parse(cell[0]), int.Parse(cell[1]))).ToArray();
         board.Drag(way[0], way[1]);
-        Assert.Contains(board.ToString().Replace('\n', '|'), parts[2..]);
+        Assert.Contains(board.ToString().Replace('\n', '|'), after);
         BoardChecker.Check(board.Board);
         foreach (var cell in board.Board.AllCells)
             if (cell.m_occupant is { } thing)
@@ -90,11 +89,11 @@ public class DragTests
     [InlineData("4.5,1.5 2.5,1.5 2.5,2.2 five", false)]
     [InlineData("4.5,1.5 2.5,1.5 five", true)]          // or does not
     [InlineData("4.5,1.5 2.4,2.2 fifth", true)]         // the two lie with the others: this one is the fifth
-    public void Nobody_has_to_hit_a_cell_exactly_to_merge(string way, bool merges) => Fresh.Start($"{way}={merges}", static row =>
+    public void Nobody_has_to_hit_a_cell_exactly_to_merge(string way, bool merges) => Fresh.Start(way, merges, static (way, merges) =>
     {
-        string[] parts = row.Split('='), steps = parts[0].Replace(" five", "").Replace(" fifth", "").Split(' ');
-        bool isFifth = parts[0].EndsWith("fifth");
-        int others = isFifth || parts[0].EndsWith("five") ? 2 : 0;
+        string[] steps = way.Replace(" five", "").Replace(" fifth", "").Split(' ');
+        bool isFifth = way.EndsWith("fifth");
+        int others = isFifth || way.EndsWith("five") ? 2 : 0;
         var board = MergeBoard.Of(6, 4);
         foreach (int x in new[] { 0, 1 }) board.Place("Dreamflower_1", x, 1);
         for (int x = 0; x < others; x++) board.Place("Dreamflower_1", isFifth ? x : 4 + x, isFifth ? 0 : 3);
@@ -107,7 +106,7 @@ public class DragTests
         if (steps.Contains("lost")) board.LoseFocus();
         board.Release(Point(steps[^1]));
         board.Frames(150);
-        Assert.Equal(isFifth ? (0, 2) : bool.Parse(parts[1]) ? (others, 1) : (3 + others, 0), (MergeBoard.Count("Dreamflower_1"), MergeBoard.Count("Dreamflower_2")));
+        Assert.Equal(isFifth ? (0, 2) : merges ? (others, 1) : (3 + others, 0), (MergeBoard.Count("Dreamflower_1"), MergeBoard.Count("Dreamflower_2")));
 
         static Vector2 Point(string step) => step.Split(',') is var at
             ? new Vector2(
@@ -126,21 +125,19 @@ public class DragTests
     [InlineData("1,0 2,1", 1.2f, -0.2f, 0.9f, "2,2")]          // beside the picture
     [InlineData("1,1 2,1", 3, 1.3f, 2.2f, "merges")]           // on a tree
     [InlineData("1,1 2,1", 3, 1, 2, "3,3")]                    // the middle of a cell behind it is that cell
-    public void What_is_seen_under_the_finger_is_meant(string flowers, float height, float x, float y, string comes) => Fresh.Start(FormattableString.Invariant($"{flowers}|{height} {x} {y}|{comes}"), static row =>
+    public void What_is_seen_under_the_finger_is_meant(string flowers, float height, float x, float y, string comes) => Fresh.Start(flowers, height, x, y, comes, static (flowers, height, x, y, comes) =>
     {
-        string[] parts = row.Split('|');
-        float[] numbers = [.. parts[1].Split(' ').Select(static number => float.Parse(number, System.Globalization.CultureInfo.InvariantCulture))];
         var board = MergeBoard.Of(7, 5);
-        foreach (string at in parts[0].Split(' ')) Picture(board.Place("Dreamflower_1", at[0] - '0', at[2] - '0'));
+        foreach (string at in flowers.Split(' ')) Picture(board.Place("Dreamflower_1", at[0] - '0', at[2] - '0'));
         var third = Picture(board.Place("Dreamflower_1", 6, 0));
         board.Frames(5);
-        board.Drag(new(6, 0), new(2 + numbers[1], 1 + numbers[2]), framesAfter: 150);
-        Assert.Equal(parts[2], MergeBoard.Count("Dreamflower_2") == 1 ? "merges" : $"{third.m_metaCell!.Anchor.m_xIndex},{third.m_metaCell.Anchor.m_yIndex}");
+        board.Drag(new(6, 0), new(2 + x, 1 + y), framesAfter: 150);
+        Assert.Equal(comes, MergeBoard.Count("Dreamflower_2") == 1 ? "merges" : $"{third.m_metaCell!.Anchor.m_xIndex},{third.m_metaCell.Anchor.m_yIndex}");
 
         DrawnObject Picture(DrawnObject flower)
         {
             var outline = flower.Node.GetOrAdd<BoxOutline>();
-            (outline.Size, outline.Offset) = (new(numbers[0] == 3 ? 2 : 0.8f, numbers[0]), new(0, numbers[0] / 2 - 0.1f));
+            (outline.Size, outline.Offset) = (new(height == 3 ? 2 : 0.8f, height), new(0, height / 2 - 0.1f));
             return flower;
         }
     });
@@ -150,9 +147,9 @@ public class DragTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void What_the_number_says_is_what_merges(int seed) => Fresh.Start(seed.ToString(), static seed =>
+    public void What_the_number_says_is_what_merges(int seed) => Fresh.Start(seed, static seed =>
     {
-        var chance = new Random(int.Parse(seed));
+        var chance = new Random(seed);
         var board = MergeBoard.Of(6, 5);
         for (int move = 0; move < 40; move++)
         {
@@ -239,13 +236,12 @@ public class DragTests
     [InlineData("a . b .|. . . .", "0,1 2,1", "b . a .|. . . .")]
     [InlineData("A A . b|A A . .", "0,0 3,1", "A A . b|A A . .")]
     [InlineData("A A b .|A A . .", "2,1 0,0", ". . A A|b . A A")]
-    public void Two_taps_can_let_things_change_places(string before, string taps, params string[] after) => Fresh.Start($"{before}={taps}={string.Join('=', after)}", static row =>
+    public void Two_taps_can_let_things_change_places(string before, string taps, params string[] after) => Fresh.Start(before, taps, after, static (before, taps, after) =>
     {
-        string[] parts = row.Split('=');
         (MasterObjectMover.AllowTapTapToSwapObjects, MasterObjectMover.MouseDownOnNewObjectAlwaysSelectsNewObject) = (true, false);
-        var board = new PlayedBoard(parts[0].Replace('|', '\n'));
-        foreach (string[] cell in parts[1].Split(' ').Select(static cell => cell.Split(','))) board.Tap(int.Parse(cell[0]), int.Parse(cell[1]));
-        Assert.Contains(board.ToString().Replace('\n', '|'), parts[2..]);
+        var board = new PlayedBoard(before.Replace('|', '\n'));
+        foreach (string[] cell in taps.Split(' ').Select(static cell => cell.Split(','))) board.Tap(int.Parse(cell[0]), int.Parse(cell[1]));
+        Assert.Contains(board.ToString().Replace('\n', '|'), after);
         BoardChecker.Check(board.Board);
     });
 

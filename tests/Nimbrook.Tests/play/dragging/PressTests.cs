@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Brevin;
 using Nimbrook.Engine;
@@ -23,13 +22,12 @@ public class PressTests
     [InlineData("5 5 5", 1, 1, false)]
     [InlineData("5 50 5", 2, 0, false)]                 // too slow for a double tap
     [InlineData("5 5 5 5 5", 2, 1, true)]               // the third tap is a first one again
-    public void Quick_presses_are_taps(string frames, int taps, int doubleTaps, bool isSelected) => Fresh.Start($"{frames}|{taps} {doubleTaps} {isSelected}", static row =>
+    public void Quick_presses_are_taps(string frames, int taps, int doubleTaps, bool isSelected) => Fresh.Start(frames, taps, doubleTaps, isSelected, static (frames, taps, doubleTaps, isSelected) =>
     {
-        string[] parts = row.Split('|');
         var board = new PlayedBoard(". . . . .\n. . . . .\n. . . . .");
         var thing = Put(board, 2, 1);
         bool isDown = false;
-        foreach (string count in parts[0].Split(' '))
+        foreach (string count in frames.Split(' '))
         {
             if (isDown = !isDown) board.Press(new(2, 1));
             else board.Release(new(2, 1));
@@ -37,7 +35,7 @@ public class PressTests
         }
         if (isDown) board.Release(new(2, 1));
         board.Frames(2);
-        Assert.Equal(parts[1], $"{thing.Taps} {thing.DoubleTaps} {thing.Selected}");
+        Assert.Equal((taps, doubleTaps, isSelected), (thing.Taps, thing.DoubleTaps, thing.Selected));
     });
 
     /// <summary>Its head looks out above a statue that stands in front of it.</summary>
@@ -55,18 +53,17 @@ public class PressTests
     [InlineData(0.8f, 1.8f, "a")]
     [InlineData(0.4f, 1.8f, "B")]
     [InlineData(0.8f, 4, "B")]
-    public void Something_large_leaves_the_touch_to_what_looks_out_behind_it(float way, float burrowByDistance, string held) => Fresh.Start($"{way} {burrowByDistance} {held}", static row =>
+    public void Something_large_leaves_the_touch_to_what_looks_out_behind_it(float way, float burrowByDistance, string held) => Fresh.Start(way, burrowByDistance, held, static (share, burrowByDistance, held) =>
     {
-        string[] words = row.Split(' ');
         var board = new PlayedBoard(". . .\n. a .\n. B B\n. B B");
         DrawnObject stone = board.At(1, 2), burrow = board.At(1, 0);
         var way = Vector2.Abs(stone.Position2D - burrow.Position2D);
         float apart = MathF.Max(way.X, way.Y);
         Draw(stone, 1.3f * apart, order: 0);
-        Draw(burrow, float.Parse(words[1]) * apart, order: 1);
+        Draw(burrow, burrowByDistance * apart, order: 1);
         board.Frames(2);
-        var finger = Camera.Main!.ToScreen(new(Vector2.Lerp(burrow.Position2D, stone.Position2D, float.Parse(words[0])), 0));
-        Assert.Equal(words[2], Globals.GetObjectUnderScreenPoint((int)finger.X, (int)finger.Y)!.Definition!.PrefabName);
+        var finger = Camera.Main!.ToScreen(new(Vector2.Lerp(burrow.Position2D, stone.Position2D, share), 0));
+        Assert.Equal(held, Globals.GetObjectUnderScreenPoint((int)finger.X, (int)finger.Y)!.Definition!.PrefabName);
     });
 
     static void Draw(DrawnObject thing, float size, int order)
@@ -90,12 +87,11 @@ public class PressTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_drags_takes_what_lies_behind_a_floating_thing(bool isPassing) => Fresh.Start($"{isPassing}", static isPassing =>
+    public void Whoever_drags_takes_what_lies_behind_a_floating_thing(bool isPassing) => Fresh.Start(isPassing, static isPassing =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
-        bool passes = bool.Parse(isPassing);
-        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = passes, RequiresCellPlacement = false });
-        bubble.IsPassing = passes;
+        var bubble = FloatOver(board.At(1, 1), new() { PrefabName = "bubble", Selectable = true, Draggable = isPassing, RequiresCellPlacement = false });
+        bubble.IsPassing = isPassing;
         var place = bubble.Position2D;
         board.Drag(new(1, 1), new(2, 1));
         Assert.Equal((". . .\n. . a\n. . .", place), (board.ToString(), bubble.Position2D));
@@ -105,12 +101,12 @@ public class PressTests
     [Theory]
     [InlineData(0.8f)]
     [InlineData(4)]
-    public void Whoever_drags_a_bubble_takes_what_lies_behind_it(float width) => Fresh.Start(FormattableString.Invariant($"{width}"), static width =>
+    public void Whoever_drags_a_bubble_takes_what_lies_behind_it(float width) => Fresh.Start(width, static width =>
     {
         var board = new PlayedBoard(". . .\n. a .\n. . .");
         Camera.Main!.TakesTouches = true;
         var bubble = new Node("Wish", Board.InWorldUIRoot) { WorldPosition = board.At(1, 1).Position3D };
-        bubble.Add<Widget>().Size = new(float.Parse(width, CultureInfo.InvariantCulture), 0.8f);
+        bubble.Add<Widget>().Size = new(width, 0.8f);
         int taps = 0;
         bubble.On().Tapped = _ => taps++;
         board.Frames(2);
@@ -136,13 +132,13 @@ public class PressTests
     [Theory]
     [InlineData(2, 1)]
     [InlineData(1, 0)]
-    public void A_tap_means_what_gives_something_on_its_own_cell(int row, int taps) => Fresh.Start($"{row} {taps}", static expected =>
+    public void A_tap_means_what_gives_something_on_its_own_cell(int row, int taps) => Fresh.Start(row, taps, static (row, taps) =>
     {
         MatchObjectDefinition.Definitions["g"] = new() { PrefabName = "g", WidthInTiles = 1, HeightInTiles = 1, Selectable = true, Draggable = true, InfiniteTaps = true, TapBehavior = new() };
         var board = new PlayedBoard(". . .\n. g .\n. a .\n. . .");
         board.At(1, 1).Node.GetOrAdd<BoxOutline>().Size = new(6);
-        board.Tap(1, expected[0] - '0');
-        Assert.Equal(expected[2] - '0', PlayedBoard.TapsOn(board.At(1, 2)));
+        board.Tap(1, row);
+        Assert.Equal(taps, PlayedBoard.TapsOn(board.At(1, 2)));
     });
 
     static DrawnObject FloatOver(DrawnObject thing, MatchObjectDefinition kind)

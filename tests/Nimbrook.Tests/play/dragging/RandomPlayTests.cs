@@ -20,9 +20,9 @@ public class RandomPlayTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(10)]
-    public void Nothing_is_lost_or_stuck(int seed) => Fresh.Start($"{seed}", static seed =>
+    public void Nothing_is_lost_or_stuck(int seed) => Fresh.Start(seed, static seed =>
     {
-        Globals.s_randomNumberGenerator = new(int.Parse(seed));
+        Globals.s_randomNumberGenerator = new(seed);
         var board = OpenBoard();
         DrawnObject.OnObjectSpawn += static thing =>
         {

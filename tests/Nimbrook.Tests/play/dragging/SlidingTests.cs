@@ -16,9 +16,8 @@ public class SlidingTests
     [InlineData("0.2 0.2 0.2|0", 0, 0)]
     [InlineData("0.2 0.2 0.2|-0.2", -2, -0.7f)]
     [InlineData("1 1 1", 0.9f, 3)]                      // not over the edge of everything
-    public void It_slides_as_it_was_last_moved(string drags, float least, float most) => Fresh.Start(FormattableString.Invariant($"{drags};{least};{most}"), static row =>
+    public void It_slides_as_it_was_last_moved(string drags, float least, float most) => Fresh.Start(drags, least, most, static (drags, least, most) =>
     {
-        string[] given = row.Split(';');
         var board = MergeBoard.Of(9, 9);
         var middle = Board.MapGridToWorld(4, 4);
         board.Board.m_boundsWideForOffGridObjects = new(new(middle, 0), new(12, 12, 99));
@@ -27,7 +26,7 @@ public class SlidingTests
         thrown.SetRootPosition(middle);
         thrown.Initialize();
         float released = 0;
-        foreach (string drag in given[0].Split('|'))
+        foreach (string drag in drags.Split('|'))
         {
             thrown.StartingDrag();
             foreach (string move in drag.Split(' '))
@@ -39,6 +38,6 @@ public class SlidingTests
             thrown.PlayerDroppedFromDrag();
         }
         board.Frames(50);
-        Assert.InRange(thrown.X - released, float.Parse(given[1]), float.Parse(given[2]));
+        Assert.InRange(thrown.X - released, least, most);
     });
 }

@@ -21,17 +21,15 @@ public class TwoFingerTests
     [InlineData("A A3 B B5 A2 a B0 b", 2)]
     public void Two_fingers_are_for_the_view(string fingers, int thingGoesTo = 1)
     {
-        foreach (string under in new[] { "a", "r", "." }) Fresh.Start($"{fingers}|{under}|{thingGoesTo}", Play);
+        foreach (string under in new[] { "a", "r", "." }) Fresh.Start(fingers, under, thingGoesTo, Play);
     }
 
-    static readonly Action<string> Play = static row =>
+    static readonly Action<string, string, int> Play = static (fingers, under, thingGoesTo) =>
     {
-        string[] parts = row.Split('|');
-        string under = parts[1];
         var board = new PlayedBoard($". . . . . .\n. {under} . . b .\n. . . . . .");
         var (first, second) = (under == "." ? null : board.At(1, 1), board.At(4, 1));
         Vector2[] places = [new(1, 1), new(4, 1)];
-        foreach (string step in parts[0].Split(' '))
+        foreach (string step in fingers.Split(' '))
         {
             int finger = char.ToUpper(step[0]) - 'A';
             if (step.Length > 1) board.Move(places[finger] = new(step[1] - '0', 1), finger);
@@ -41,7 +39,7 @@ public class TwoFingerTests
         }
         board.Frames(90);
 
-        int column = under == "a" ? int.Parse(parts[2]) : 1;
+        int column = under == "a" ? thingGoesTo : 1;
         Assert.Equal((first, second), (under == "." ? null : board.At(column, 1), board.At(4, 1)));
         Assert.Equal((false, false), (first is { Selected: true }, second.Selected));
         Assert.Equal((0, 0), (PlayedBoard.TapsOn(first), PlayedBoard.TapsOn(second)));

@@ -12,9 +12,8 @@ public class GlowTests
     [InlineData("window", "Ok")]
     [InlineData("task", "Find")]
     [InlineData("wish", "Find")]
-    public void All_ways_to_more_Glow_lead_to_brooklings_that_can_merge(string from, string button) => Fresh.Start($"{from} {button}", static row =>
+    public void All_ways_to_more_Glow_lead_to_brooklings_that_can_merge(string from, string button) => Fresh.Start(from, button, static (from, button) =>
     {
-        string[] given = row.Split(' ');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
@@ -25,7 +24,7 @@ public class GlowTests
         game.Seconds(8);                                    // some mist lifts
         UIManager.Instance.CloseAllUI();
         game.Seconds(1);
-        switch (given[0])
+        switch (from)
         {
             case "wish":
                 var wish = GoalManager.AllGoals.Find(static goal => goal.PrefabName == "Dragon_Crimson_2_Root")!;
@@ -39,7 +38,7 @@ public class GlowTests
                 break;
         }
         game.Seconds(2);
-        game.Tap(given[1]);
+        game.Tap(button);
         Assert.True(game.Until(static () => UIManager.IsShown(Consts.UIPanel_ElvesBook)));
         game.Seconds(1);
         game.Tap("View/Merge");
@@ -74,9 +73,8 @@ public class GlowTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(500, true)]
-    public void Without_eggs_on_the_land_the_way_to_some_leads_to_the_shop_or_to_the_islets(int coins, bool toShop) => Fresh.Start($"{coins} {toShop}", static row =>
+    public void Without_eggs_on_the_land_the_way_to_some_leads_to_the_shop_or_to_the_islets(int coins, bool toShop) => Fresh.Start(coins, toShop, static (coins, toShop) =>
     {
-        string[] given = row.Split(' ');
         using var folder = new TemporaryFolder();
         using var game = PackTests.Camp(folder.Path);
         PlayedStart.SkipLessons(game);
@@ -84,12 +82,12 @@ public class GlowTests
         foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray())
             if (thing is { InFog: false, Definition: { } kind } && (kind.IsEgg || kind.HasCategory(CategoryID.Nests) || kind.HasCategory(CategoryID.Dragons))) thing.DestroyDrawnObject_Immediate();
         foreach (var ware in UberShopSystem.FreeWares.ToList()) ware.Buy(price: 0);
-        Currencies.Emblems = int.Parse(given[0]);
+        Currencies.Emblems = coins;
         game.Seconds(1);
 
-        UIPanelGoalInfo.FindWayTo("", CategoryID.Eggs, GameActionTypeID.Create);
+        Ways.FindWayTo("", CategoryID.Eggs, GameActionTypeID.Create);
         game.Seconds(2);
-        Assert.Equal(bool.Parse(given[1]), UIManager.IsShown(Consts.UIPanel_UberShop));
+        Assert.Equal(toShop, UIManager.IsShown(Consts.UIPanel_UberShop));
         Assert.True(UIManager.HasUI());
         Assert.Empty(game.Errors);
     });

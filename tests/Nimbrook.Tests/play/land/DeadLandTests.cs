@@ -46,12 +46,12 @@ public class DeadLandTests
     [Theory]
     [InlineData(1)]
     [InlineData(6)]
-    public void Light_arrives_soon(int frameLength) => Fresh.Start($"{frameLength}", static frameLength =>
+    public void Light_arrives_soon(int frameLength) => Fresh.Start(frameLength, static frameLength =>
     {
         var board = MergeBoard.Of(30, 3);
         Component_FilledWithDeath.AddDeadLevel(3, 999, 0.4f, 1.1f, 0);
         board.Board.GetCell(1, 1)!.MakeDead(3);
-        Time.Scale = int.Parse(frameLength);
+        Time.Scale = frameLength;
         for (int i = 0; i < 300; i++)
         {
             var light = DrawnObject.Make("Life_Particle_1_Root")!;

@@ -13,13 +13,12 @@ public class FirstIsletTests
     [InlineData("Level_1_3", "Dragon_Crimson_0")]
     [InlineData("Level_1_1B", "Dreamflower_1 Dreamflower_1 GaiaStatue_Broken_Root")]
     [InlineData("Level_1_2B", "PlainGrass Dreamflower_1 Dreamflower_1 Dreamflower_3 GaiaStatue_Broken_Root")]
-    public void The_hand_shows_each_merge_that_an_islet_is_about(string id, string merged) => Fresh.Start($"{id}|{merged}", static given =>
+    public void The_hand_shows_each_merge_that_an_islet_is_about(string id, string merged) => Fresh.Start(id, merged, static (id, merged) =>
     {
-        string[] parts = given.Split('|');
         using var folder = new TemporaryFolder();
-        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = parts[0], Seed = 5 });
+        using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = id, Seed = 5 });
         game.Tap("Btn_Enter");
-        Assert.True(game.Until(() => PlayedStart.IsPlaying(parts[0])));
+        Assert.True(game.Until(() => PlayedStart.IsPlaying(id)));
         game.Seconds(4);
         CameraManager.Instance.isLocked = true;
 
@@ -33,6 +32,6 @@ public class FirstIsletTests
             game.Seconds(8);                            // light is on its way
             if ((DrawnObject.GetDefObject(kind)?.Count ?? 0) < before) seen.Add(kind);
         }
-        Assert.Equal(parts[1], string.Join(' ', seen));
+        Assert.Equal(merged, string.Join(' ', seen));
     });
 }

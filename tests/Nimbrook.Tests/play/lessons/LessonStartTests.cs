@@ -14,10 +14,9 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_SoulEgg1)]
     [InlineData(TutorStep.Tip_HomeLevelGoal)]
     [InlineData(TutorStep.Tip_FreeReward)]
-    public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start($"{wanted}", static name =>
+    public void The_game_begins_right_before_a_lesson(TutorStep wanted) => Fresh.Start(wanted, static lesson =>
     {
         using var folder = new TemporaryFolder();
-        var lesson = Enum.Parse<TutorStep>(name);
         using var game = BeginWith(lesson, folder.Path);
         new Newcomer(game).PlayUntil(() => !UI_TutorManager.Instance.IsTutoring(lesson), secondsOfPatience: 20);
         Assert.False(UI_TutorManager.Instance.GetTutorState(lesson));
@@ -34,19 +33,18 @@ public class LessonStartTests
     [InlineData(TutorStep.Tip_UnlockChest, Consts.UIPanel_VictoryChestRoom)]
     public void News_stops_nobody_and_leads_to_the_thing(TutorStep news, string panel) => NewsLeadsTo(news, panel);
 
-    internal static void NewsLeadsTo(TutorStep news, string panel) => Fresh.Start($"{news}|{panel}", static given =>
+    internal static void NewsLeadsTo(TutorStep news, string panel) => Fresh.Start(news, panel, static (news, panel) =>
     {
         using var folder = new TemporaryFolder();
-        string[] parts = given.Split('|');
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.Enter(game);
-        Lessons.BeginWith(Enum.Parse<TutorStep>(parts[0])).Forget();
+        Lessons.BeginWith(news).Forget();
         Assert.True(game.Until(static () => TomeTip.IsShowing && CommonUISystem.Instance.TomeTipWindowComponent!.way.IsShown, atMostSeconds: 90));
         Assert.False(UI_TutorManager.Instance.IsTutoring());
-        Assert.False(UI_TutorManager.Instance.GetTutorState(Enum.Parse<TutorStep>(parts[0])));
+        Assert.False(UI_TutorManager.Instance.GetTutorState(news));
 
         game.Tap("Way");
-        Assert.True(game.Until(() => UIManager.IsShown(parts[1]), atMostSeconds: 5));
+        Assert.True(game.Until(() => UIManager.IsShown(panel), atMostSeconds: 5));
         Assert.False(TomeTip.IsShowing);
         Assert.Empty(game.Errors);
     });

@@ -40,12 +40,12 @@ sealed class Newcomer(GameHost game)
     }
 
     /// <summary>One touch. False when there is nothing to do.</summary>
-    public bool Play() => LookAtSettings() || Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && (Plan ?? Roam)());
+    public bool Play() => Stubborn?.Next(4) == 0 && LookAtSettings() || Follow() || !Lessons.IsTutoring() && (Choose() || !UIManager.HasUI() && !Game.IsFlyDragonToUnFog && Game.InAHomeArea && (Plan ?? Roam)());
 
     /// <summary>In the middle of a lesson, which then goes on.</summary>
-    bool LookAtSettings()
+    public bool LookAtSettings()
     {
-        if (Stubborn?.Next(4) != 0 || !Tap("Settings/Button")) return false;
+        if (!Tap("Settings/Button")) return false;
 
         game.Seconds(1);
         if (!Tap("UIPanel_Setting/Close") && !Tap("Close")) throw new InvalidOperationException("the settings did not open");

@@ -59,12 +59,11 @@ public class NewcomerTests
     public void Who_does_something_else_finds_the_way_to_the_islets(int seed)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path}|{seed}", static given =>
+        Fresh.Start(folder.Path, seed, static (folder, seed) =>
         {
-            string[] parts = given.Split('|');
-            using var game = PlayedStart.Begin(parts[0]);
+            using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
-            var newcomer = new Newcomer(game) { Stubborn = new Random(int.Parse(parts[1])) };
+            var newcomer = new Newcomer(game) { Stubborn = new Random(seed) };
             newcomer.PlayUntil(static () => Lessons.IsWayToIsletsOpen, SecondsOfPatience);
             Assert.Empty(game.Errors);
         });

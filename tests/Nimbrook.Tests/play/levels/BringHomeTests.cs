@@ -14,16 +14,15 @@ public class BringHomeTests
     {
         using var folder = new TemporaryFolder();
         for (int visit = 0; visit < visits.Length; visit++)
-            Fresh.Start($"{folder.Path}|{visit}", static given =>
+            Fresh.Start(folder.Path, visit, static (folder, visit) =>
             {
-                string[] parts = given.Split('|');
-                var (earned, inOrbs, waiting) = visits[int.Parse(parts[1])];
+                var (earned, inOrbs, waiting) = visits[visit];
                 using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader")
                 {
-                    Sdk = new LocalSdk(Path.Combine(parts[0], "platform")),
-                    Settings = new JournalStore(Path.Combine(parts[0], "save"), ownThread: false),
+                    Sdk = new LocalSdk(Path.Combine(folder, "platform")),
+                    Settings = new JournalStore(Path.Combine(folder, "save"), ownThread: false),
                 });
-                if (parts[1] == "0")
+                if (visit == 0)
                 {
                     game.Tap("Btn_Enter");
                 }

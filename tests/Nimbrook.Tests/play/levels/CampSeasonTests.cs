@@ -16,10 +16,9 @@ public class CampSeasonTests
     [InlineData("12-31", "Winter")]
     [InlineData("01-31", "Winter")]
     [InlineData("02-01", "")]
-    public void The_camp_dresses_for_the_season(string day, string season) => Fresh.Start($"{day} {season}", static row =>
+    public void The_camp_dresses_for_the_season(string day, string season) => Fresh.Start(day, season, static (day, season) =>
     {
-        string[] words = row.Split(' ');
         CampSeason.Load();
-        Assert.Equal(words[1], CampSeason.On(DateTime.ParseExact("2026-" + words[0], "yyyy-MM-dd", CultureInfo.InvariantCulture))?.Name ?? "");
+        Assert.Equal(season, CampSeason.On(DateTime.ParseExact("2026-" + day, "yyyy-MM-dd", CultureInfo.InvariantCulture))?.Name ?? "");
     });
 }

@@ -14,14 +14,13 @@ public class EnteringTests
     [InlineData(0, true, 3, false, 30, 0)]
     [InlineData(5, true, 3, true, 30, 0)]
     public void Who_leaves_often_pays_more(int cost, bool isSaved, int exits, bool isWon, int cap, int expected) =>
-        Fresh.Start($"{cost} {isSaved} {exits} {isWon} {cap} {expected}", static given =>
+        Fresh.Start(cost, isSaved, exits, isWon, cap, expected, static (cost, isSaved, exits, isWon, cap, expected) =>
         {
-            string[] parts = given.Split(' ');
             App.Settings = new MemoryStore();
-            Currencies.CurrencyCaps[CurrencyID.Energy] = int.Parse(parts[4]);
-            var level = new LevelData { LevelID = "Level_1_1", EnergyCost = int.Parse(parts[0]), TimesExitedWithoutEnd = int.Parse(parts[2]) };
-            if (parts[1] == "True") QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level { m_levelComplete = parts[3] == "True" } });
-            Assert.Equal(parts[5], LevelManager.Instance.GetEntryCost(level).ToString());
+            Currencies.CurrencyCaps[CurrencyID.Energy] = cap;
+            var level = new LevelData { LevelID = "Level_1_1", EnergyCost = cost, TimesExitedWithoutEnd = exits };
+            if (isSaved) QmSaveLoad.SaveTogether(new Dictionary<string, object> { ["Level_1_1"] = new SaveData_Level { m_levelComplete = isWon } });
+            Assert.Equal(expected, LevelManager.Instance.GetEntryCost(level));
         });
 
     /// <summary>The button that begins an islet comes to where the one was that opens the map.</summary>
@@ -60,24 +59,23 @@ public class EnteringTests
     [InlineData("1", "1 2 3", 2)]
     [InlineData("1 3", "1 2 3", 2)]
     [InlineData("1 2 3 4", "1 2 3 4", int.MaxValue)]
-    public void A_win_opens_the_places_after_it(string won, string open, int next) => Fresh.Start($"{won}|{open}|{next}", static given =>
+    public void A_win_opens_the_places_after_it(string won, string open, int next) => Fresh.Start(won, open, next, static (won, open, next) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         string[] unlocks = ["Level_2,Level_3", "Level_4", "", ""];
         for (int place = 1; place <= 4; place++)
         {
             LevelDataManager.LevelData[$"Level_{place}"] = new(DrawnSheet.Of($"Level ID | Level Complete Sound Index | Starts Visible | LevelUnlocks\nLevel_{place} | 1 | {(place == 1 ? "x" : "")} | {unlocks[place - 1]}")[0])
             {
-                TimesWon = parts[0].Contains($"{place}") ? 1 : 0, LevelPageIndex = 1,
+                TimesWon = won.Contains($"{place}") ? 1 : 0, LevelPageIndex = 1,
             };
             LevelDataManager.LevelIndexInfoDict[place] = [$"Level_{place}", "", "", ""];
         }
         foreach (var level in LevelDataManager.LevelData.Values) level.PostLoadProcess();
 
         var places = LevelManager.Instance.GetUnlockLevelData();
-        Assert.Equal(parts[1], string.Join(' ', Enumerable.Range(1, 4).Where(static place => LevelManager.Instance.GetActiveLevelData(place)!.IsUnLock())));
-        Assert.Equal((int.Parse(parts[2]), parts[1][^1] - '0'), (places.maxCanPlayLevelIndex, places.maxUnlockLevelIndex));
+        Assert.Equal(open, string.Join(' ', Enumerable.Range(1, 4).Where(static place => LevelManager.Instance.GetActiveLevelData(place)!.IsUnLock())));
+        Assert.Equal((next, open[^1] - '0'), (places.maxCanPlayLevelIndex, places.maxUnlockLevelIndex));
     });
 
     /// <summary>The player hears of it once, and may send brooklings away afterwards.</summary>

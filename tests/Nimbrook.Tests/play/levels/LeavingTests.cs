@@ -16,14 +16,13 @@ public class LeavingTests
     public void The_way_out_of_a_level(string way, string expected)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path}|{way}|{expected}", static given =>
+        Fresh.Start(folder.Path, way, expected, static (folder, way, expected) =>
         {
-            string[] parts = given.Split('|');
-            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_2");
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_2");
             game.Seconds(4);
-            if (parts[1] == "lose") Game.Instance.Defeated();
+            if (way == "lose") Game.Instance.Defeated();
             else
-                foreach (string step in parts[1].Split(' '))
+                foreach (string step in way.Split(' '))
                 {
                     if (step == "Escape") game.Play("0 key Escape");
                     else game.Tap(step);
@@ -34,7 +33,7 @@ public class LeavingTests
 
             var level = LevelDataManager.LevelData["Level_1_2"]!;
             string map = UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_ChooseLevel_2021) ? "map" : "";
-            Assert.Equal(parts[2], $"{(Level.LevelSaveFileExists("Level_1_2") ? "saved" : "gone")}, {LevelManager.Instance.GetEntryCost(level)} energy, {level.TimesLost} defeats, {map}");
+            Assert.Equal(expected, $"{(Level.LevelSaveFileExists("Level_1_2") ? "saved" : "gone")}, {LevelManager.Instance.GetEntryCost(level)} energy, {level.TimesLost} defeats, {map}");
             Assert.Empty(game.Errors);
         });
     }
@@ -45,11 +44,10 @@ public class LeavingTests
     {
         using var folder = new TemporaryFolder();
         foreach (string visit in new[] { "first", "second", "third" })
-            Fresh.Start($"{folder.Path}|{visit}", static given =>
+            Fresh.Start(folder.Path, visit, static (folder, visit) =>
             {
-                string[] parts = given.Split('|');
-                using var game = PlayedStart.Begin(parts[0], level: parts[1] == "first" ? "Level_1_2" : null);
-                if (parts[1] == "first") PlayedStart.Enter(game);
+                using var game = PlayedStart.Begin(folder, level: visit == "first" ? "Level_1_2" : null);
+                if (visit == "first") PlayedStart.Enter(game);
                 Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
                 Game.Instance.SaveCurrentSceneAndPlayerData(false, false);
                 Assert.Equal(1, LevelDataManager.LevelData["Level_1_2"]!.TimesExitedWithoutEnd);
@@ -64,16 +62,15 @@ public class LeavingTests
     public void A_victory_closes_the_question_whether_to_leave(float secondsAfterMerge)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path}|{secondsAfterMerge}", static given =>
+        Fresh.Start(folder.Path, secondsAfterMerge, static (folder, secondsAfterMerge) =>
         {
-            string[] parts = given.Split('|');
-            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_1");
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_1");
             Assert.True(game.Until(static () => !UIManager.HasUI(), atMostSeconds: 30));
             game.Seconds(1);
             JourneyTests.MergePieces(game);
             game.Seconds(2);
             JourneyTests.MergePieces(game);
-            game.Seconds(float.Parse(parts[1]));
+            game.Seconds(secondsAfterMerge);
             InLevel_UIEventHandler.Instance.BackKeyPressed();
             Assert.True(game.Until(static () => Game.Instance.CurrentLevel!.m_state == LevelStateID.Complete, atMostSeconds: 3));
 

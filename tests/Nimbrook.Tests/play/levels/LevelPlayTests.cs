@@ -46,9 +46,14 @@ public class LevelPlayTests
     [InlineData("Level_6_4", 1)]
     [InlineData("Level_6_5", 1)]
     [InlineData("Level_6_6", 1)]
-    public void Every_islet_is_won(string id, int stars) => Fresh.Start($"{id} {stars}", static given =>
+    [InlineData("Level_7_1", 1)]
+    [InlineData("Level_7_2", 1)]
+    [InlineData("Level_7_3", 1)]
+    [InlineData("Level_7_4", 1)]
+    [InlineData("Level_7_5", 1)]
+    [InlineData("Level_7_6", 1)]
+    public void Every_islet_is_won(string id, int stars) => Fresh.Start(id, stars, static (id, stars) =>
     {
-        string id = given.Split(' ')[0];
         using var folder = new TemporaryFolder();
         using var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder.Path, "platform")), Settings = new MemoryStore(), Level = id, Seed = 5 });
         game.Tap("Btn_Enter");
@@ -57,7 +62,7 @@ public class LevelPlayTests
 
         var player = new LevelPlayer(game);
         Assert.True(player.Play(look: () => Assert.False(StuckHint.IsStuck || StuckHint.IsLost, $"told to start over after {player.Moves} moves")), $"stuck after {player.Moves} moves");
-        Assert.True(GoalManager.StarGoals.Count(static goal => goal.Complete) >= int.Parse(given.Split(' ')[1]), string.Join(", ", GoalManager.StarGoals.Select(static goal => $"{goal}: {goal.CountLabelText}")));
+        Assert.True(GoalManager.StarGoals.Count(static goal => goal.Complete) >= stars, string.Join(", ", GoalManager.StarGoals.Select(static goal => $"{goal}: {goal.CountLabelText}")));
         Assert.Empty(game.Errors);
     });
 }

@@ -17,27 +17,26 @@ public class StuckTests
     [InlineData(OneStatue, 0, "Magic_Coin_1_Root Magic_Coin_1_Root Magic_Coin_1_Root", StuckHint.CannotWin)]      // they merge, and what for?
     [InlineData(Gates, 0, "", StuckHint.NothingLeft)]
     [InlineData(Gates, 0, "Gate_Key_Root", "")]
-    public void Whoever_can_do_nothing_more_is_told_to_start_over(string islet, int statues, string others, string told) => Fresh.Start($"{islet}|{statues}|{others}|{told}", static row =>
+    public void Whoever_can_do_nothing_more_is_told_to_start_over(string islet, int statues, string others, string told) => Fresh.Start(islet, statues, others, told, static (islet, statues, others, expected) =>
     {
-        string[] cells = row.Split('|');
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path, level: cells[0]);
+        using var game = PlayedStart.Begin(folder.Path, level: islet);
         PlayedStart.Enter(game);
-        Assert.True(game.Until(() => Game.CurrentLevelID == cells[0] && UIManager.HasUI() && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
+        Assert.True(game.Until(() => Game.CurrentLevelID == islet && UIManager.HasUI() && Game.Instance.CurrentLevel!.m_state == LevelStateID.Playing, atMostSeconds: 30));
         UIManager.Instance.CloseAllUI();                    // what it asks for
         game.Seconds(2);
         TomeTip.ForceComplete();
         Assert.False(StuckHint.IsStuck);
 
-        var kept = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.GetPrefabName == Statue && !thing.Dead).Take(int.Parse(cells[1])).ToList();
+        var kept = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.GetPrefabName == Statue && !thing.Dead).Take(statues).ToList();
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
             if (thing is { Dead: false, InFog: false } && !kept.Contains(thing)) thing.DestroyDrawnObject_Immediate();
-        foreach (string other in cells[2].Split(' ', StringSplitOptions.RemoveEmptyEntries)) _ = DrawnObject.CreateInFreeCell(other);
+        foreach (string other in others.Split(' ', StringSplitOptions.RemoveEmptyEntries)) _ = DrawnObject.CreateInFreeCell(other);
         string told = "";
         game.Until(
             () => (told = Array.Find([StuckHint.NothingLeft, StuckHint.CannotWin], static tip => TomeTip.GetTip(tip)!.IsOnDisplay) ?? "") != "",
             atMostSeconds: 120);            // a bubble that passes by might still help
-        Assert.Equal(cells[3], told);
+        Assert.Equal(expected, told);
         if (told == "") return;
 
         game.Tap("Way");

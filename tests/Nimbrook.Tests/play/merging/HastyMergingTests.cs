@@ -16,9 +16,9 @@ public class HastyMergingTests
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
-    public void Nothing_is_lost_doubled_or_stuck(int seed) => Fresh.Start(seed.ToString(), static seed =>
+    public void Nothing_is_lost_doubled_or_stuck(int seed) => Fresh.Start(seed, static seed =>
     {
-        Globals.s_randomNumberGenerator = new(int.Parse(seed));
+        Globals.s_randomNumberGenerator = new(seed);
         var board = MergeBoard.Of(6, 5);
         for (int i = 0; i < 6; i++) Globals.RandomElement(board.Board.AllCells)!.MakeDead(1);
         for (int i = 0; i < 16; i++) PlaceOne(board);

@@ -20,18 +20,17 @@ public class MergeTests
     [InlineData(9, 3, 1)]
     [InlineData(10, 4, 0)]
     [InlineData(13, 5, 0)]
-    public void Merging_takes_fives_first(int inputs, int outputs, int givenBack) => Fresh.Start($"{inputs} {outputs} {givenBack}", static row =>
+    public void Merging_takes_fives_first(int inputs, int outputs, int givenBack) => Fresh.Start(inputs, outputs, givenBack, static (inputs, outputs, givenBack) =>
     {
-        int[] numbers = [.. row.Split(' ').Select(int.Parse)];
         Game.Level_CampAllowChainReactions = false;
         var board = MergeBoard.Of(7, 3);
-        for (int i = 0; i < numbers[0] - 1; i++) board.Place(Flower, i % 7, 1 + i / 7);
+        for (int i = 0; i < inputs - 1; i++) board.Place(Flower, i % 7, 1 + i / 7);
         board.Place(Flower, 6, 0);
         int made = 0;
         GameActionHandler.OnAction += (action, _) => { if (action == GameActionTypeID.Create) made++; };
         board.Drag(new(6, 0), new(0, 0));
-        Assert.Equal((numbers[1], numbers[2]), (MergeBoard.Count(Next), MergeBoard.Count(Flower)));
-        Assert.Equal(numbers[1], made);                 // what is given back is not new
+        Assert.Equal((outputs, givenBack), (MergeBoard.Count(Next), MergeBoard.Count(Flower)));
+        Assert.Equal(outputs, made);                 // what is given back is not new
         Assert.Equal(Next, board.At(0, 0).GetPrefabName);
         BoardChecker.Check(board.Board);
     });
@@ -59,9 +58,8 @@ public class MergeTests
     [InlineData("the finger is lifted", 0)]
     [InlineData("a dialog opens", 3)]
     [InlineData("the window goes", 3)]
-    public void Only_who_lets_go_merges(string what, int flowers) => Fresh.Start($"{what}|{flowers}", static row =>
+    public void Only_who_lets_go_merges(string what, int flowers) => Fresh.Start(what, flowers, static (what, flowers) =>
     {
-        string[] parts = row.Split('|');
         var board = MergeBoard.Of(7, 3);
         foreach (int x in (int[])[0, 1, 6]) board.Place(Flower, x, 0);
         board.Press(new(6, 0));
@@ -69,13 +67,13 @@ public class MergeTests
         board.Frames(20);
         Assert.Equal(2, board.At(2, 0).MatchPartners?.Count);
 
-        var dialog = parts[0] == "a dialog opens" ? new Node("Dialog").Add<Component_Vexa_IsModal>() : null;
-        if (parts[0] == "the window goes") board.LoseFocus();
+        var dialog = what == "a dialog opens" ? new Node("Dialog").Add<Component_Vexa_IsModal>() : null;
+        if (what == "the window goes") board.LoseFocus();
         board.Frames(5);
         board.Release(new(2, 0));
         dialog.Alive()?.Node.Destroy();
         board.Frames(90);
-        Assert.Equal(int.Parse(parts[1]), MergeBoard.Count(Flower));
+        Assert.Equal(flowers, MergeBoard.Count(Flower));
         Assert.True(DrawnObject.GetAllDrawnObjects().TrueForAll(static thing => thing is { Idle: true, Selected: false }));
     });
 
@@ -109,23 +107,22 @@ public class MergeTests
     [Theory]
     [InlineData("0,2 2,2", "", 0)]
     [InlineData("0,0 1,0 2,0 3,0 0,2 1,2 2,2", "0,1 3,1", 8)]
-    public void What_makes_way_merges_only_after_saying_so(string others, string stones, int count) => Fresh.Start($"{others}|{stones}|{count}", static row =>
+    public void What_makes_way_merges_only_after_saying_so(string others, string stones, int count) => Fresh.Start(others, stones, count, static (others, stones, count) =>
     {
-        string[] parts = row.Split('|');
         var board = MergeBoard.Of(7, 4);
         var flower = board.Place(Flower, 1, 1);
-        foreach (string at in parts[0].Split(' ')) board.Place(Flower, at[0] - '0', at[2] - '0');
-        foreach (string at in parts[1].Split(' ', StringSplitOptions.RemoveEmptyEntries)) board.Place("Dreamflower_3", at[0] - '0', at[2] - '0');
+        foreach (string at in others.Split(' ')) board.Place(Flower, at[0] - '0', at[2] - '0');
+        foreach (string at in stones.Split(' ', StringSplitOptions.RemoveEmptyEntries)) board.Place("Dreamflower_3", at[0] - '0', at[2] - '0');
         board.Place("Dragon_Rock_0", 6, 3).Node.GetOrAdd<BoxOutline>().Size = new(1);
         board.Frames(5);
         int before = MergeBoard.Count(Flower);
         board.Press(new(6, 3));
         board.Move(new(1, 1));
         board.Frames(10);
-        Assert.Equal(parts[2], flower.m_root!.Below<WorldUI_MergeTipNum>() is { } tip ? tip.label.Text : "0");
+        Assert.Equal($"{count}", flower.m_root!.Below<WorldUI_MergeTipNum>() is { } tip ? tip.label.Text : "0");
         board.Release(new(1, 1));
         board.Frames(150);
-        Assert.Equal(before - int.Parse(parts[2]), MergeBoard.Count(Flower));
+        Assert.Equal(before - count, MergeBoard.Count(Flower));
     });
 
     /// <summary>A flower is dropped on the last thing of the row. That finds two free places as near: beside an egg that has a wish egg, or two eggs, and alone.</summary>
@@ -198,16 +195,15 @@ public class MergeTests
     [InlineData(3, 2)]
     [InlineData(5, 2)]
     [InlineData(8, 4)]
-    public void Merging_is_celebrated(int inputs, int outputs) => Fresh.Start($"{inputs} {outputs}", static row =>
+    public void Merging_is_celebrated(int inputs, int outputs) => Fresh.Start(inputs, outputs, static (inputs, outputs) =>
     {
-        int[] numbers = [.. row.Split(' ').Select(int.Parse)];
         Game.Level_CampAllowChainReactions = false;
         CelebrationBuffs.Now = new(Component_Vexa_UI_BuffMonitor.BuffType.CrazyMerge, default, default);
         var board = MergeBoard.Of(7, 3);
-        for (int i = 0; i < numbers[0] - 1; i++) board.Place(Flower, i % 7, 1 + i / 7);
+        for (int i = 0; i < inputs - 1; i++) board.Place(Flower, i % 7, 1 + i / 7);
         board.Place(Flower, 6, 0);
         board.Drag(new(6, 0), new(0, 0));
-        Assert.Equal(numbers[1], MergeBoard.Count(Next));
+        Assert.Equal(outputs, MergeBoard.Count(Next));
     });
 
     /// <summary>Two of the next kind wait beside the place: the result merges with them by itself.</summary>
@@ -257,15 +253,14 @@ public class MergeTests
     [InlineData("Dragon_Rock_0", 3, true, false)]
     [InlineData("Dragon_Rock_0", 4, true, true)]
     [InlineData(Flower, 2, true, true)]
-    public void Eggs_may_be_kept_for_fives(string kind, int partners, bool onlyFives, bool merges) => Fresh.Start($"{kind} {partners} {onlyFives} {merges}", static row =>
+    public void Eggs_may_be_kept_for_fives(string kind, int partners, bool onlyFives, bool merges) => Fresh.Start(kind, partners, onlyFives, merges, static (kind, partners, onlyFives, merges) =>
     {
-        string[] parts = row.Split(' ');
-        Game.Level_PreferDragonMerge5 = bool.Parse(parts[2]);
+        Game.Level_PreferDragonMerge5 = onlyFives;
         var board = MergeBoard.Of(6, 1);
-        for (int x = 0; x < int.Parse(parts[1]); x++) board.Place(parts[0], x, 0);
-        var last = board.Place(parts[0], 5, 0);
-        board.Drag(new(5, 0), new(int.Parse(parts[1]), 0));
-        Assert.Equal(bool.Parse(parts[3]), last.IsDestroyed);
+        for (int x = 0; x < partners; x++) board.Place(kind, x, 0);
+        var last = board.Place(kind, 5, 0);
+        board.Drag(new(5, 0), new(partners, 0));
+        Assert.Equal(merges, last.IsDestroyed);
     });
 
     /// <summary>It becomes one of the eggs that it is dropped on, or beside.</summary>
@@ -273,15 +268,14 @@ public class MergeTests
     [InlineData(0, true)]
     [InlineData(2, true)]
     [InlineData(3, false)]
-    public void A_soul_egg_stands_in_for_an_egg(int dropAt, bool merges) => Fresh.Start($"{dropAt} {merges}", static row =>
+    public void A_soul_egg_stands_in_for_an_egg(int dropAt, bool merges) => Fresh.Start(dropAt, merges, static (dropAt, merges) =>
     {
-        string[] parts = row.Split(' ');
         var board = MergeBoard.Of(5, 1);
         board.Place("Dragon_Rock_0", 0, 0);
         board.Place("Dragon_Rock_0", 1, 0);
         var soul = board.Place("Element_SoulEgg_5", 4, 0);
-        board.Drag(new(4, 0), new(int.Parse(parts[0]), 0));
-        Assert.Equal(bool.Parse(parts[1]), soul.IsDestroyed);
+        board.Drag(new(4, 0), new(dropAt, 0));
+        Assert.Equal(merges, soul.IsDestroyed);
         BoardChecker.Check(board.Board);
     });
 
@@ -292,15 +286,14 @@ public class MergeTests
     [InlineData(2, 0, 1, true)]
     [InlineData(0, 1, 0, true)]                         // on the wish egg itself
     [InlineData(0, 1, 3, false)]
-    public void An_egg_may_come_last_to_a_soul_egg(int soulAt, int eggAt, int dropAt, bool merges) => Fresh.Start($"{soulAt} {eggAt} {dropAt} {merges}", static row =>
+    public void An_egg_may_come_last_to_a_soul_egg(int soulAt, int eggAt, int dropAt, bool merges) => Fresh.Start(soulAt, eggAt, dropAt, merges, static (soulAt, eggAt, dropAt, merges) =>
     {
-        string[] parts = row.Split(' ');
         var board = MergeBoard.Of(6, 1);
-        board.Place("Element_SoulEgg_5", int.Parse(parts[0]), 0);
-        board.Place("Dragon_Rock_0", int.Parse(parts[1]), 0);
+        board.Place("Element_SoulEgg_5", soulAt, 0);
+        board.Place("Dragon_Rock_0", eggAt, 0);
         var last = board.Place("Dragon_Rock_0", 5, 0);
-        board.Drag(new(5, 0), new(int.Parse(parts[2]), 0));
-        Assert.Equal(bool.Parse(parts[3]), last.IsDestroyed);
+        board.Drag(new(5, 0), new(dropAt, 0));
+        Assert.Equal(merges, last.IsDestroyed);
         BoardChecker.Check(board.Board);
     });
 
@@ -310,14 +303,13 @@ public class MergeTests
     [InlineData(1, 4, false)]
     [InlineData(2, 0, true)]
     [InlineData(4, 0, false)]
-    public void Things_off_the_grid_merge_beside_each_other(int other, int dropAt, bool merges) => Fresh.Start($"{other} {dropAt} {merges}", static row =>
+    public void Things_off_the_grid_merge_beside_each_other(int other, int dropAt, bool merges) => Fresh.Start(other, dropAt, merges, static (other, dropAt, merges) =>
     {
-        string[] parts = row.Split(' ');
         var board = MergeBoard.Of(8, 1);
-        foreach (int x in (int[])[0, int.Parse(parts[0]), 7]) board.Place("Life_Essence_Root", x, 0);
+        foreach (int x in (int[])[0, other, 7]) board.Place("Life_Essence_Root", x, 0);
         board.Frames(3);
-        board.Drag(new(7, 0), new(int.Parse(parts[1]), 0));
-        Assert.Equal(bool.Parse(parts[2]) ? (0, 1) : (3, 0), (MergeBoard.Count("Life_Essence_Root"), MergeBoard.Count("Dreamflower_3")));
+        board.Drag(new(7, 0), new(dropAt, 0));
+        Assert.Equal(merges ? (0, 1) : (3, 0), (MergeBoard.Count("Life_Essence_Root"), MergeBoard.Count("Dreamflower_3")));
         Assert.All(DrawnObject.GetAllDrawnObjects(), static one => Assert.True(one.Idle && one.MatchPartners == null));
     });
 }

@@ -66,12 +66,11 @@ public class GoodsShipTests
     [InlineData(90, 31, "1 7 2 0, 7 merges")]
     [InlineData(90, 100, "0 0 16 0, 28 merges")]
     [InlineData(90, 12, "12 0 0 0, 0 merges")]
-    public void Many_gifts_come_merged_to_a_grown_camp(int glow, int given, string comes) => Fresh.Start($"{glow}|{given}|{comes}", static row =>
+    public void Many_gifts_come_merged_to_a_grown_camp(int glow, int given, string comes) => Fresh.Start(glow, given, comes, static (glow, given, comes) =>
     {
-        string[] parts = row.Split('|');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path);
-        DrawnObject.TotalDragonPower = int.Parse(parts[0]);
+        DrawnObject.TotalDragonPower = glow;
         string[] shells = ["Shell_1", "Shell_2", "Shell_3", "Shell_4"];
         foreach (string known in shells.Take(3)) MatchObjectDefinition.Definitions[known]!.m_discoveryState = DiscoveryItemStateID.Discovered;
         int[] before = [.. shells.Select(Count)];
@@ -80,12 +79,12 @@ public class GoodsShipTests
 
         GoodsShipManager.Instance.LetHop(() =>
         {
-            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(shells[0], "", false), int.Parse(parts[1]))]);
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData(shells[0], "", false), given)]);
             return Task.CompletedTask;
         }).Forget();
         game.Seconds(4);
         var waiting = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
-        Assert.Equal(parts[2], $"{string.Join(' ', shells.Select((shell, i) => Count(shell) - before[i] + waiting.GetValueOrDefault(shell)))}, {merges} merges");
+        Assert.Equal(comes, $"{string.Join(' ', shells.Select((shell, i) => Count(shell) - before[i] + waiting.GetValueOrDefault(shell)))}, {merges} merges");
         Assert.Equal(merges > 0, Game.Instance.CurrentLevel.Points > points);
         Assert.Empty(game.Errors);
     });
@@ -174,9 +173,8 @@ public class GoodsShipTests
     [InlineData(0, 0)]
     [InlineData(1, 1)]
     [InlineData(2, 1)]
-    public void After_a_load_each_ship_has_one_ball(int savedBalls, int loadedBalls) => Fresh.Start($"{savedBalls} {loadedBalls}", static given =>
+    public void After_a_load_each_ship_has_one_ball(int savedBalls, int loadedBalls) => Fresh.Start(savedBalls, loadedBalls, static (savedBalls, loadedBalls) =>
     {
-        int[] balls = [.. given.Split(' ').Select(int.Parse)];
         var board = Camp(". . .");
         Collect(3);
         var ships = GoodsShipManager.Instance;
@@ -184,8 +182,8 @@ public class GoodsShipTests
         var record = SyncKeys.Read<SaveData_GoodsShip>(new QmSyncObject(SyncText.Of(ships.GetSaveDataGoodsShipList()[0])));
         ships.PreChangeLevelClearData();
         ships.InitFromSavedData([record]);
-        for (int i = 1; i <= balls[0]; i++) DrawnObject.LoadFromSave_Entity(new() { m_guid = (ulong)i, m_prefabName = Ball, shipData = record }).Forget();
-        Assert.Equal(balls[1], Count(Ball));
+        for (int i = 1; i <= savedBalls; i++) DrawnObject.LoadFromSave_Entity(new() { m_guid = (ulong)i, m_prefabName = Ball, shipData = record }).Forget();
+        Assert.Equal(loadedBalls, Count(Ball));
 
         ships.CheckCurrentLevelAllGoodsShip();
         board.Frames(90);

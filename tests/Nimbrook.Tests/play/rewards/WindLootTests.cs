@@ -11,10 +11,8 @@ public class WindLootTests
     [InlineData("""{"time":"10,10","seed_num":"3,3"}""", 3, 3, 10, 10)]
     [InlineData("""{"seed_num":"3,3"}""", 3, 3, 120, 300)]
     [InlineData("""{"time":"10,x","seed_num":"3"}""", 2, 6, 120, 300)]
-    public void Bubbles_come_in_waves(string remote, int fewest, int most, int shortest, int longest) => Fresh.Start($"{remote}|{fewest}|{most}|{shortest}|{longest}", static given =>
+    public void Bubbles_come_in_waves(string remote, int fewest, int most, int shortest, int longest) => Fresh.Start(remote, fewest, most, shortest, longest, static (remote, fewest, most, shortest, longest) =>
     {
-        string[] parts = given.Split('|');
-        int[] numbers = [.. parts[1..].Select(int.Parse)];
         MatchObjectDefinition.Load(DrawnSheet.Of("""
             Prefab | W | H | Off-Grid | Saves | Categories
             Dreamflower_1 | 1 | 1 |  | x |
@@ -23,7 +21,7 @@ public class WindLootTests
         var board = new PlayedBoard(". . . . .");
         Camera.Main!.Node.Add<CameraManager>();
         RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.seed_show, ForceRequst: false, out _)!.AsObject().Clear();
-        foreach (var (name, value) in JsonNode.Parse(parts[0])!.AsObject()) RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.seed_show, false, out _)![name] = $"{value}";
+        foreach (var (name, value) in JsonNode.Parse(remote)!.AsObject()) RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.seed_show, false, out _)![name] = $"{value}";
         var row = DrawnSheet.Of("""
             Level ID | Wind Loot | Wind Loot Spawn Delay Range Seconds
             Level_Home_Ex | Dreamflower_1 | 1,1
@@ -42,7 +40,7 @@ public class WindLootTests
             board.Frames();
         }
         int rest = Enumerable.Range(1, arrivals.Count - 1).First(i => arrivals[i] - arrivals[i - 1] > 2);
-        Assert.InRange(rest, numbers[0], numbers[1]);
-        Assert.InRange(arrivals[rest] - arrivals[rest - 1], numbers[2] - 0.1f, numbers[3] + 1.1f);
+        Assert.InRange(rest, fewest, most);
+        Assert.InRange(arrivals[rest] - arrivals[rest - 1], shortest - 0.1f, longest + 1.1f);
     });
 }

@@ -16,13 +16,13 @@ public class BuffTests
     [InlineData("Dragon_Move_Speed 0.1 !0.5", 0.1f)]
     [InlineData("Dragon_Reduce_Sleep_Time 0.3 0.2", 0.3f)]  // only the strongest one
     [InlineData("Dragon_Reduce_Sleep_Time 0.2 0.3", 0.3f)]
-    public void Buffs_together(string buffs, float total) => Fresh.Start(buffs + " " + total, static row =>
+    public void Buffs_together(string buffs, float total) => Fresh.Start(buffs, total, static (buffs, total) =>
     {
-        string[] parts = row.Split(' ');
+        string[] parts = buffs.Split(' ');
         var kind = Enum.Parse<BuffImproveID>(parts[0]);
-        foreach (string buff in parts[1..^1])
+        foreach (string buff in parts[1..])
             BuffImproveManager.Instance.AddBuff(Buff(kind, float.Parse(buff.TrimStart('+', '!')), buff[0] == '!' ? -1 : 60, buff[0] == '+'));
-        Assert.Equal(float.Parse(parts[^1]), BuffImproveManager.GetBuffValue(kind), 0.001f);
+        Assert.Equal(total, BuffImproveManager.GetBuffValue(kind), 0.001f);
 
         var saved = new SaveData_BuffImproveManager();
         saved.Import(BuffImproveManager.Instance.GetSaveDataObject().Export());
@@ -30,7 +30,7 @@ public class BuffTests
         Assert.Equal(0, BuffImproveManager.GetBuffValue(kind));
 
         BuffImproveManager.Instance.InitFromSaveData(saved);
-        Assert.Equal(float.Parse(parts[^1]), BuffImproveManager.GetBuffValue(kind), 0.001f);
+        Assert.Equal(total, BuffImproveManager.GetBuffValue(kind), 0.001f);
 
         BuffImproveManager.Instance.EndThoseOfNewcomers();
         Assert.Equal(0, BuffImproveManager.GetBuffValue(kind));

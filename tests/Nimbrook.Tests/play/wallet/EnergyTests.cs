@@ -23,14 +23,14 @@ public class EnergyTests
     [InlineData("29 650", "30 300")]        // full: the next one waits for the first that is spent
     [InlineData("35 650", "35 300")]
     [InlineData("10 -90000", "10 300")]     // the clock was a day ahead
-    public void Energy_comes_back_by_the_clock(string before, string after) => Fresh.Start(before + "|" + after, static row =>
+    public void Energy_comes_back_by_the_clock(string before, string after) => Fresh.Start(before, after, static (before, after) =>
     {
-        string[] given = row.Split('|')[0].Split(' ');
+        string[] given = before.Split(' ');
         Begin(int.Parse(given[0]));
         Currencies.s_nextEnergyTime = new(-int.Parse(given[1]));
 
         Currencies.UpdateEnergyFromAppointment();
-        string[] expected = row.Split('|')[1].Split(' ');
+        string[] expected = after.Split(' ');
         Assert.Equal(int.Parse(expected[0]), Currencies.Energy);
         Assert.InRange(Currencies.s_nextEnergyTime!.SecondsLeft, int.Parse(expected[1]) - 2, int.Parse(expected[1]));
     });
@@ -52,9 +52,9 @@ public class EnergyTests
     [InlineData("3 53 fill", "3 53")]
     [InlineData("30 100 fill", "30 100")]   // came back while the player was asked
     [InlineData("28 100 more", "35 86")]
-    public void Energy_for_gems(string before, string after) => Fresh.Start(before + "|" + after, static row =>
+    public void Energy_for_gems(string before, string after) => Fresh.Start(before, after, static (before, after) =>
     {
-        string[] given = row.Split('|')[0].Split(' ');
+        string[] given = before.Split(' ');
         App.Settings = new MemoryStore();
         new PlayedBoard(".").LetSave();
         Begin(int.Parse(given[0]));
@@ -63,6 +63,6 @@ public class EnergyTests
 
         if (given[2] == "fill") Currencies.Event_EnergyRefillPurchaseRequested();
         else Currencies.Event_EnergyBoostPurchaseRequested();
-        Assert.Equal(row.Split('|')[1], $"{Currencies.Energy} {Currencies.Premium}");
+        Assert.Equal(after, $"{Currencies.Energy} {Currencies.Premium}");
     });
 }

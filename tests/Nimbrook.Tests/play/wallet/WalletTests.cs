@@ -19,16 +19,16 @@ public class WalletTests
     [InlineData("Premium 2000000000/2000000000 +2000000000", "2147483647/2147483647 0")]
     [InlineData("Stone 5/2147483647 +2147483647!", "2147483647/2147483647 0")]
     [InlineData("Stone 5/300 -2147483647", "0/300 0")]
-    public void What_comes_in_and_goes_out(string change, string expected) => Fresh.Start(change + "|" + expected, static given =>
+    public void What_comes_in_and_goes_out(string change, string expected) => Fresh.Start(change, expected, static (change, expected) =>
     {
-        string[] parts = given.Split('|', ' ', '/');
+        string[] parts = change.Split(' ', '/');
         var currency = Enum.Parse<CurrencyID>(parts[0]);
         Currencies.Init();
         Currencies.CurrencyAmounts[currency] = int.Parse(parts[1]);
         Currencies.SetBaseCurrencyCaps(currency, int.Parse(parts[2]));
 
         int left = Currencies.Credit(currency, int.Parse(parts[3].TrimEnd('!'), NumberStyles.AllowLeadingSign), parts[3].EndsWith('!'), "test");
-        Assert.Equal(given.Split('|')[1], $"{Currencies.GetCurrencyAmount(currency)}/{Currencies.GetBaseCurrencyCaps(currency)} {left}");
+        Assert.Equal(expected, $"{Currencies.GetCurrencyAmount(currency)}/{Currencies.GetBaseCurrencyCaps(currency)} {left}");
     });
 
     [Theory]
@@ -42,9 +42,9 @@ public class WalletTests
     [InlineData("Emblems 400/400 -50", "400/350")]  // coins stay, even when they no longer fit
     [InlineData("Stone 400/400 -500", "300/300")]   // never below what fits without a storage
     [InlineData("Stone 0/2147483647 +50", "0/2147483647")]
-    public void A_storage_comes_or_goes(string change, string expected) => Fresh.Start(change + "|" + expected, static given =>
+    public void A_storage_comes_or_goes(string change, string expected) => Fresh.Start(change, expected, static (change, expected) =>
     {
-        string[] parts = given.Split('|', ' ', '/');
+        string[] parts = change.Split(' ', '/');
         var currency = Enum.Parse<CurrencyID>(parts[0]);
         Globals.CurrencyBaseStorageAmounts[currency] = 300;
         Currencies.Init();
@@ -52,6 +52,6 @@ public class WalletTests
         Currencies.SetBaseCurrencyCaps(currency, int.Parse(parts[2]));
 
         Currencies.UpdateCurrencyCap(currency, int.Parse(parts[3], NumberStyles.AllowLeadingSign), true);
-        Assert.Equal(given.Split('|')[1], $"{Currencies.GetCurrencyAmount(currency)}/{Currencies.GetBaseCurrencyCaps(currency)}");
+        Assert.Equal(expected, $"{Currencies.GetCurrencyAmount(currency)}/{Currencies.GetBaseCurrencyCaps(currency)}");
     });
 }

@@ -13,7 +13,7 @@ public class LifeCycleTests
     [InlineData("2026-12-30 13:00, place, reload, 2026-12-30 13:01, place, place", "day day")]
     [InlineData("2026-12-30 13:00, place, reload, 2026-12-31 00:01, place", "day midnight day")]
     [InlineData("2026-01-15 08:00, place, 2027-01-18 08:00, 2027-01-18 08:01", "day day midnight")]     // a year asleep is one new day
-    public void A_day_begins_once_wherever_it_finds_the_player(string steps, string heard) => Fresh.Start($"{steps}|{heard}", static given =>
+    public void A_day_begins_once_wherever_it_finds_the_player(string steps, string heard) => Fresh.Start(steps, heard, static (steps, heard) =>
     {
         var news = new List<string>();
         foreach (var one in Features.All) one.NewDay = one.PlaceReady = one.GameReloaded = null;
@@ -22,15 +22,14 @@ public class LifeCycleTests
         feature.EveryNoonAndMidnight = () => news.Add(TimeC.Cn.Now.Hour == 12 ? "noon" : "midnight");
         using var game = Ticking();
 
-        string[] parts = given.Split('|');
-        foreach (string step in parts[0].Split(", "))
+        foreach (string step in steps.Split(", "))
         {
             if (step == "place") LifeCycleMgr.ResetMainUIWhenReady();
             else if (step == "reload") LifeCycleMgr.ExecWhenGameReload();
             else TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(DateTime.Parse(step), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
             game.Seconds(1);
         }
-        Assert.Equal(parts[1], string.Join(' ', news));
+        Assert.Equal(heard, string.Join(' ', news));
     });
 
     [Fact]

@@ -76,13 +76,12 @@ public class RunningGameTests
     [InlineData("Level_Nowhere", "Level_Home_Ex")]
     [InlineData("Level_1_1 Level_Home_Ex Level_1_2", "Level_1_2")]
     [InlineData("Level_Nowhere Level_1_1", "Level_1_1")]
-    public void The_last_request_for_a_place_holds_and_one_that_fails_leads_home(string requests, string expected) => Fresh.Start($"{requests}|{expected}", static given =>
+    public void The_last_request_for_a_place_holds_and_one_that_fails_leads_home(string requests, string expected) => Fresh.Start(requests, expected, static (requests, expected) =>
     {
-        string[] parts = given.Split('|');
         var (game, _, _) = Play();
-        foreach (string place in parts[0].Split(' ')) Game.Instance.LoadLevel(place);
+        foreach (string place in requests.Split(' ')) Game.Instance.LoadLevel(place);
         game.Seconds(10);
-        Assert.Equal((parts[1], GameStateID.InLevel, false), (Game.CurrentLevelID, Game.GameState, QmSaveLoad.BlockSave(true)));
+        Assert.Equal((expected, GameStateID.InLevel, false), (Game.CurrentLevelID, Game.GameState, QmSaveLoad.BlockSave(true)));
         game.Dispose();
     });
 

@@ -38,7 +38,7 @@ public class BillingTests
     [InlineData(EventTypeID.DemonIsland)]
     [InlineData(EventTypeID.Type1_ResourceCollection)]
     [InlineData(EventTypeID.FestivalScoreCollection)]
-    public void Whatever_is_bought_is_somewhere(EventTypeID place) => Fresh.Start(place.ToString(), static place =>
+    public void Whatever_is_bought_is_somewhere(EventTypeID place) => Fresh.Start(place, static place =>
     {
         App.Settings = new MemoryStore();
         App.Sdk = new LocalSdk(new MemoryStore());
@@ -49,7 +49,7 @@ public class BillingTests
             """));
         _ = new PlayedBoard(". . .");
         Currencies.Init();
-        Game.Instance.CurrentLevel!.Data!.EventType = Enum.Parse<EventTypeID>(place);
+        Game.Instance.CurrentLevel!.Data!.EventType = place;
         var (gems, things) = (Gems(), 0);
         foreach (int id in Enumerable.Range(1, 740).Concat([-33, -34, -35, -36, -37, 1020]))
         {

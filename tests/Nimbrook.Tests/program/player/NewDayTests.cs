@@ -10,20 +10,19 @@ public class NewDayTests
     [InlineData("2026-12-30 2026-12-30 2026-12-31 2027-01-01", 3)]
     [InlineData("2026-12-30 2026-12-29 2026-12-30 2026-12-31", 2)]     // a clock that was set back brings no day twice
     [InlineData("2026-12-30 2028-01-01", 2)]
-    public void Days_are_counted_once(string days, int expected) => Fresh.Start(days + "|" + expected, static given =>
+    public void Days_are_counted_once(string days, int expected) => Fresh.Start(days, expected, static (days, expected) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         int rewards = 0;
-        foreach (string day in parts[0].Split(' '))
+        foreach (string day in days.Split(' '))
         {
             SetClock(day);
             LocalDB.CheckNewDay();
             if (LocalDB.hasNormalLoginReward7Day) { LocalDB.ClaimNormalLoginReward7Day(); rewards++; }
             LocalDB.Update10DayPayDataToday(LocalDB.isNewDay ? 4.99f : 0);
         }
-        Assert.Equal((parts[1], parts[1]), (LocalDB.GetLoginDayCount().ToString(), rewards.ToString()));
-        Assert.Equal(parts[0].Split(' ')[0], $"{GameUtil.GetFirstLoginTime():yyyy-MM-dd}");
+        Assert.Equal((expected, expected), (LocalDB.GetLoginDayCount(), rewards));
+        Assert.Equal(days.Split(' ')[0], $"{GameUtil.GetFirstLoginTime():yyyy-MM-dd}");
     });
 
     [Theory]
@@ -34,11 +33,10 @@ public class NewDayTests
     [InlineData("buy 2026-01-01, take 2026-01-02, look 2026-01-03", true, true)]
     [InlineData("buy 2026-01-01, renew 2026-01-20, look 2026-03-02", true, true)]
     [InlineData("buy 2026-01-01, renew 2026-05-01, look 2026-06-01", false, false)]
-    public void A_monthly_card_runs_for_thirty_days(string story, bool runs, bool isOpen) => Fresh.Start($"{story}|{runs} {isOpen}", static given =>
+    public void A_monthly_card_runs_for_thirty_days(string story, bool runs, bool isOpen) => Fresh.Start(story, runs, isOpen, static (story, runs, isOpen) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
-        foreach (string step in parts[0].Split(", "))
+        foreach (string step in story.Split(", "))
         {
             SetClock(step.Split(' ')[1]);
             switch (step.Split(' ')[0])
@@ -48,7 +46,7 @@ public class NewDayTests
                 case "take": LocalDB.UpdateSubscribeReceiveState(true); break;
             }
         }
-        Assert.Equal(parts[1], $"{LocalDB.subscribeState} {LocalDB.subscribeState && !LocalDB.GetSubscribeReceiveState()}");
+        Assert.Equal((runs, isOpen), (LocalDB.subscribeState, LocalDB.subscribeState && !LocalDB.GetSubscribeReceiveState()));
     });
 
     [Fact]
@@ -88,18 +86,17 @@ public class NewDayTests
     [InlineData(3, 3, 3, 15)]
     [InlineData(5, 3, 3, 15)]
     [InlineData(20, 9, 9, 45)]
-    public void Payments_of_the_last_days(int daysAgo, int asked, int times, float amount) => Fresh.Start($"{daysAgo} {asked} {times} {amount}", static given =>
+    public void Payments_of_the_last_days(int daysAgo, int asked, int times, float amount) => Fresh.Start(daysAgo, asked, times, amount, static (daysAgo, asked, count, sum) =>
     {
-        int[] numbers = [.. given.Split(' ').Select(int.Parse)];
         App.Settings = new MemoryStore();
-        for (int day = 0; day <= numbers[0]; day++)
+        for (int day = 0; day <= daysAgo; day++)
         {
             SetClock($"{new DateTime(2026, 12, 20).AddDays(day):yyyy-MM-dd}");
             LocalDB.CheckNewDay();
             LocalDB.Update10DayPayDataToday(5);
         }
-        LocalDB.GetPayDataBeforeToday(numbers[1], out int days, out int times, out float amount);
-        Assert.Equal((numbers[2], numbers[2], numbers[3]), (days, times, (int)amount));
+        LocalDB.GetPayDataBeforeToday(asked, out int days, out int times, out float amount);
+        Assert.Equal((count, count, sum), (days, times, (int)amount));
     });
 
     [Theory]
@@ -108,11 +105,10 @@ public class NewDayTests
     [InlineData(-1, 1, 1, true)]
     [InlineData(-1, 0, 1, false)]
     [InlineData(-1, -1, 1, false)]  // no condition, no group
-    public void Players_belong_to_groups(int min, int max, int purchases, bool belongs) => Fresh.Start($"{min} {max} {purchases} {belongs}", static given =>
+    public void Players_belong_to_groups(int min, int max, int purchases, bool belongs) => Fresh.Start(min, max, purchases, belongs, static (min, max, purchases, belongs) =>
     {
-        string[] parts = given.Split(' ');
-        InnerMetrics.Init(new SaveData_InnerMetrics { NumPurchasesMade = int.Parse(parts[2]) });
-        Assert.Equal(bool.Parse(parts[3]), GameUtil.TryGetConfigType(new ConfigTypeData { numPurchases = new(int.Parse(parts[0]), int.Parse(parts[1])) }));
+        InnerMetrics.Init(new SaveData_InnerMetrics { NumPurchasesMade = purchases });
+        Assert.Equal(belongs, GameUtil.TryGetConfigType(new ConfigTypeData { numPurchases = new(min, max) }));
     });
 
     static void SetClock(string day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(DateTime.Parse(day + " 12:00"), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());

@@ -53,15 +53,15 @@ public class PlayerDataTests
     [InlineData("{}", "0 30 0 38")]
     [InlineData("""{"4":100,"8":120,"9":-5,"10":7,"6":3}""", "120 0 7 0")]   // coins above their cap stay
     [InlineData("""{"8":5,"55":{"2":{"4":"-5"},"11":{"Jar":{"0":"Jar","2":"9000000000000000000"}},"12":{"egg":{"0":"egg","1":"-1"}}}}""", "5 0 0 0")]     // moments that never were
-    public void Wallets_that_are_new_or_old(string saved, string expected) => Fresh.Start(saved + "|" + expected, static given =>
+    public void Wallets_that_are_new_or_old(string saved, string expected) => Fresh.Start(saved, expected, static (saved, expected) =>
     {
         App.Settings = new MemoryStore();
         Globals.CurrencyBaseStorageAmounts[CurrencyID.Energy] = 30;
         Globals.CurrencyBaseStorageAmounts[CurrencyID.Stone] = 300;
         new Node("Game").Add<Game>();
-        App.Settings.Set(QmSaveLoad.PLAYER, given.Split('|')[0]);
+        App.Settings.Set(QmSaveLoad.PLAYER, saved);
         QmSaveLoad.LoadPlayerData();
-        Assert.Equal(given.Split('|')[1], $"{Currencies.Emblems} {Currencies.Stone} {Currencies.Premium} {Currencies.Energy}");
+        Assert.Equal(expected, $"{Currencies.Emblems} {Currencies.Stone} {Currencies.Premium} {Currencies.Energy}");
     });
 
     [Fact]

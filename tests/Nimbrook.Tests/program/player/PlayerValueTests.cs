@@ -42,25 +42,24 @@ public class PlayerValueTests
     [InlineData("no list", "Alice")]
     [InlineData("{\"Undead\":" + Claim + "}", "Undead Alice")]
     [InlineData("""{"Undead":{"LevelId":"Undead","EventRankId":"u1","RankEndSecTime":"888","Claimed":"False"},"Tulip":7}""", "Alice")]
-    public void A_reward_of_a_ranking_joins_the_valid_ones(string stored, string levels) => Fresh.Start($"{stored}|{levels}", static given =>
+    public void A_reward_of_a_ranking_joins_the_valid_ones(string stored, string levels) => Fresh.Start(stored, levels, static (stored, levels) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
-        LocalSaveManager.SetString("InfoRankRwd", parts[0]);
+        LocalSaveManager.SetString("InfoRankRwd", stored);
         LocalDB.UpdateEventRankRewardInfo(EventLevelID.Alice, "a1", 1_900_000_000, true);
-        Assert.Equal(parts[1], string.Join(' ', RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo()).Keys));
+        Assert.Equal(levels, string.Join(' ', RankRewardInfo<EventLevelID>.ReadAll(LocalDB.GetEventRankRewardInfo()).Keys));
     });
 
     [Theory]
     [InlineData(1, 5)]
     [InlineData(3, 20)]
     [InlineData(30, 99)]
-    public void The_highest_payment_of_the_last_days(int days, float highest) => Fresh.Start($"{days} {highest}", static given =>
+    public void The_highest_payment_of_the_last_days(int days, float highest) => Fresh.Start(days, highest, static (days, highest) =>
     {
         App.Settings = new MemoryStore();
         long now = TimeC.Cn.GetEpochTimestampFromNow(second: true), day = 24 * 60 * 60;
         LocalSaveManager.SetString("TotalHistoryPayKey", $$"""{"{{now - 20 * day}}":99,"{{now - 2 * day}}":20,"{{now - 60}}":5}""");
-        Assert.Equal(given.Split(' ')[1], $"{LocalDB.GetHighestPayBeforeDays(int.Parse(given.Split(' ')[0]))}");
+        Assert.Equal(highest, LocalDB.GetHighestPayBeforeDays(days));
     });
 
     [Fact]

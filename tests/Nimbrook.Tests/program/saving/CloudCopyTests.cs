@@ -24,20 +24,19 @@ public class CloudCopyTests
     [InlineData("me 5", "first", 9, "spoilt level", "local")]
     [InlineData("other 5", "first", 9, "spoilt record", "local")]
     public void Either_the_local_save_or_the_copy(string local, string login, int time, string copy, string expected) =>
-        Fresh.Start(string.Join('|', local, login, time, copy, expected), static given =>
+        Fresh.Start(local, login, time, copy, expected, static (local, login, time, copy, expected) =>
         {
-            string[] parts = given.Split('|');
-            var (owner, isSpoilt) = (parts[0].Split(' '), parts[3].StartsWith("spoilt"));
+            var (owner, isSpoilt) = (local.Split(' '), copy.StartsWith("spoilt"));
             Start("me");
             LocalSaveManager.SetString(Camp, """{"1":"local"}""");
             LocalSaveManager.Single.SetPolicyState();
             LocalSaveManager.SetString("LK_opt", "1,2,");
             if (owner.Length == 2) Stamp(owner[0], long.Parse(owner[1]));
-            GameLoginC.ReloadScene = parts[1] == "second";
+            GameLoginC.ReloadScene = login == "second";
 
             var answer = new Dictionary<string, object> { ["IDVerify"] = """{"IDVerify":"Success","BirthDate":"7"}""", ["_BringHome"] = "", ["_playerData"] = "{}" };
-            if (parts[2] != "0") answer["OptionTime"] = $$"""{"time":{{parts[2]}}}""";
-            if (parts[3] != "nothing")
+            if (time != 0) answer["OptionTime"] = $$"""{"time":{{time}}}""";
+            if (copy != "nothing")
             {
                 answer[Camp] = """{"1":"cloud"}""";
                 answer["level_stats_list"] = """{"Level_1_1_stats":"{\"0\":3}"}""";
@@ -45,16 +44,16 @@ public class CloudCopyTests
             }
             answer["PlayerMetaData"] = new SaveData_PlayerMetaData { playTime = 500, AndroidVerCode = 3, WxVerCode = 9, firstLoginDate = new(2024, 1, 5, 9, 30, 0) }.Export().ToString();
             LocalSaveManager.SetString("LK_vc", "5,0,7,0");
-            if (parts[3] == "spoilt record") answer["_playerData"] = """{"1":{"2":""";
-            if (parts[3] == "spoilt level") answer["level_list"] = """{"Level_1_1":"{\"0\":"}""";
+            if (copy == "spoilt record") answer["_playerData"] = """{"1":{"2":""";
+            if (copy == "spoilt level") answer["level_list"] = """{"Level_1_1":"{\"0\":"}""";
             QmSaveLoad.DownloadSaveDataSuccess(answer);
 
-            Assert.Equal(parts[4] == "" ? "" : $$"""{"1":"{{parts[4]}}"}""", LocalSaveManager.GetString(Camp, ""));
+            Assert.Equal(expected == "" ? "" : $$"""{"1":"{{expected}}"}""", LocalSaveManager.GetString(Camp, ""));
             Assert.True(LocalSaveManager.Single.GetPolicyState());
             Assert.Equal(!isSpoilt, GameLoginC.GetSavedVerifyFinish);
             Assert.Equal(!isSpoilt, GameLoginC.IsDownloadSuccessOnce);
             Assert.Equal(isSpoilt ? "None" : "Success", GameLoginC.IDVerify);
-            if (parts[4] != "cloud") return;
+            if (expected != "cloud") return;
 
             Assert.False(LocalSaveManager.HasKey("_BringHome"));    // an empty text is no record
             Assert.Equal(3, QmSaveLoad.LoadLevelStats("Level_1_1")!.m_timesWon);
@@ -63,7 +62,7 @@ public class CloudCopyTests
 
             // The next start knows it as this player's own save.
             GameLoginC.ReloadScene = false;
-            QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = $$"""{"time":{{parts[2]}}}""", [Camp] = """{"1":"again"}""" });
+            QmSaveLoad.DownloadSaveDataSuccess(new() { ["OptionTime"] = $$"""{"time":{{time}}}""", [Camp] = """{"1":"again"}""" });
             Assert.Equal("""{"1":"cloud"}""", LocalSaveManager.GetString(Camp, ""));
         });
 

@@ -62,14 +62,13 @@ public class DamagedSaveTests
         Play(folder["player"], expected: true);
         Play(folder["player"], expected: false);
 
-        static void Play(string folder, bool expected) => Fresh.Start($"{folder}|{expected}", static row =>
+        static void Play(string folder, bool expected) => Fresh.Start(folder, expected, static (folder, expected) =>
         {
-            string[] cells = row.Split('|');
-            using var game = Begin(cells[0]);
+            using var game = Begin(folder);
             PlayUntilHome(game);
             game.Seconds(5);
             Currencies.Credit(CurrencyID.Emblems, 5, forceAdd: true, "");
-            Assert.Equal(bool.Parse(cells[1]), Node.Named("UIPanel_CompensateTips") is { IsShown: true });
+            Assert.Equal(expected, Node.Named("UIPanel_CompensateTips") is { IsShown: true });
             game.Seconds(3);
         });
     }

@@ -20,13 +20,12 @@ public class EndingsTests
     [InlineData("12-26 01-20 01-21 01-22 01-23 12-26", "12-26", "12-25 12-26 01-20 01-21")]
     [InlineData("12-20 12-26 12-22 12-26", "12-26", "12-25")]                   // a little behind
     [InlineData("12-11 12-12 12-13 12-14 12-15 12-16 12-17 12-18 12-19 11-20 11-21 11-22 12-19 12-20", "12-20", "12-25 12-11 12-12 12-13 12-14 12-15 12-16 12-17 12-18")]
-    public void A_single_look_at_the_clock_throws_nothing_away(string starts, string there, string letters) => Fresh.Start($"{starts}|{there}|{letters}", static given =>
+    public void A_single_look_at_the_clock_throws_nothing_away(string starts, string there, string letters) => Fresh.Start(starts, there, letters, static (starts, there, letters) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         Endings.TrustsClock = false;
         LocalSaveManager.SetString("period", "12-25");
-        foreach (string day in parts[0].Split(' '))
+        foreach (string day in starts.Split(' '))
         {
             SetClock(day);
             Endings.Begin();
@@ -38,9 +37,9 @@ public class EndingsTests
                 LocalSaveManager.SetInt("of " + day, 1);
             });
         }
-        Assert.Equal(parts[1], LocalSaveManager.GetString("period", ""));
-        Assert.Equal(parts[2], string.Join(' ', LocalDB.LocalMailList.Select(static letter => letter.mailContent)));
-        Assert.Equal(parts[1] == "01-21", LocalSaveManager.HasKey("of 01-20"));
+        Assert.Equal(there, LocalSaveManager.GetString("period", ""));
+        Assert.Equal(letters, string.Join(' ', LocalDB.LocalMailList.Select(static letter => letter.mailContent)));
+        Assert.Equal(there == "01-21", LocalSaveManager.HasKey("of 01-20"));
     });
 
     [Fact]
@@ -66,13 +65,12 @@ public class EndingsTests
     [Theory]
     [InlineData("12-26 01-20 12-26 12-27", "12-26 01-20 12-27")]
     [InlineData("12-26 12-27 12-28 12-26 12-27 12-28 12-29", "12-26 12-27 12-28 12-29")]
-    public void What_comes_once_a_day_comes_once_for_each(string starts, string taken) => Fresh.Start($"{starts}|{taken}", static given =>
+    public void What_comes_once_a_day_comes_once_for_each(string starts, string taken) => Fresh.Start(starts, taken, static (starts, expected) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         Endings.TrustsClock = false;
         var taken = new List<string>();
-        foreach (string day in parts[0].Split(' '))
+        foreach (string day in starts.Split(' '))
         {
             SetClock(day);
             Endings.Begin();
@@ -82,23 +80,22 @@ public class EndingsTests
             LocalSaveManager.SetTime("taken", TimeC.Cn.Now);
             taken.Add(day);
         }
-        Assert.Equal(parts[1], string.Join(' ', taken));
+        Assert.Equal(expected, string.Join(' ', taken));
     });
 
     [Theory]
     [InlineData("""{"Days":[{"Began":"2026-12-25T12:00:00","Was":{"Texts":null,"Ints":{"period":3}},"New":null,"Letters":null,"Bought":null}],"Owed":null}""", 3)]     // as it was stored before there were endings of a day
     [InlineData("""{"Days":null}""", 4)]
     [InlineData("""{"Days":[{"Began":"2026-12-25T12:00:00","Was":null,"More":null}]}""", 4)]
-    public void A_book_with_empty_lists_can_be_read(string stored, int period) => Fresh.Start($"{period}|{stored}", static given =>
+    public void A_book_with_empty_lists_can_be_read(string stored, int period) => Fresh.Start(stored, period, static (stored, period) =>
     {
-        string[] parts = given.Split('|');
         App.Settings = new MemoryStore();
         LocalSaveManager.SetInt("period", 4);
-        LocalSaveManager.SetString("Endings", parts[1]);
+        LocalSaveManager.SetString("Endings", stored);
         SetClock("12-20");
         Endings.Begin();
         Endings.Confirm();
-        Assert.Equal(int.Parse(parts[0]), LocalSaveManager.GetInt("period", 0));
+        Assert.Equal(period, LocalSaveManager.GetInt("period", 0));
     });
 
     /// <summary>Today's tasks are done and not taken, and a driftland is there until the 29th, with its golden row. Each day is a start of the whole program.</summary>
@@ -113,13 +110,12 @@ public class EndingsTests
     {
         using var folder = new TemporaryFolder();
         string[] days = starts.Split(' ');
-        for (int i = 0; i < days.Length; i++) Fresh.Start($"{folder.Path}|{days[i]}|{(i == 0 ? "first" : i == days.Length - 1 ? kept : "")}", static given =>
+        for (int i = 0; i < days.Length; i++) Fresh.Start(folder.Path, days[i], i == 0 ? "first" : i == days.Length - 1 ? kept : "", static (folder, day, kept) =>
         {
-            string[] parts = given.Split('|');
-            Engine.Time.Ahead += new DateTimeOffset(Time(parts[1]), TimeSpan.FromHours(8)).UtcDateTime - Engine.Time.Utc;
+            Engine.Time.Ahead += new DateTimeOffset(Time(day), TimeSpan.FromHours(8)).UtcDateTime - Engine.Time.Utc;
             Endings.TrustsClock = false;
-            using var game = PlayedStart.AtHome(parts[0]);
-            if (parts[2] == "first")
+            using var game = PlayedStart.AtHome(folder);
+            if (kept == "first")
             {
                 PlayedStart.SkipLessons(game);
                 foreach (var task in DailyTaskSystem.Instance.DailyTasks) task.ForceComplete();
@@ -129,11 +125,11 @@ public class EndingsTests
                 Assert.True(OfferClaim.Run(static () => { }));
             }
             game.Seconds(3);
-            if (parts[2] is not ("first" or ""))
+            if (kept is not ("first" or ""))
             {
                 EventArea.Event.Track.LoadScoreRewardData().Forget();
                 Assert.Equal(
-                    parts[2],
+                    kept,
                     $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {(EventArea.Event.Track.isPayVip ? "golden " : "")}{EventArea.Event.Current}");
                 Assert.Equal(EventArea.Event.Current == EventLevelID.Tropic ? 2 : 0, EventSettlement.WaitingFor(EventArea.Event, EventLevelID.Tropic).Sum(static gift => gift.goodsCount));
             }

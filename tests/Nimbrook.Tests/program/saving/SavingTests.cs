@@ -21,11 +21,10 @@ public class SavingTests
     [InlineData("InFriendCamp", true, true)]
     [InlineData("Error", true, false)]
     public void Saving_waits_until_board_and_records_fit_together(string wrong, bool isRefused, bool isAlwaysRefused) =>
-        Fresh.Start($"{wrong} {isRefused} {isAlwaysRefused}", static given =>
+        Fresh.Start(wrong, isRefused, isAlwaysRefused, static (wrong, isRefused, isAlwaysRefused) =>
         {
-            string[] parts = given.Split(' ');
             StartInLevel();
-            switch (parts[0])
+            switch (wrong)
             {
                 case "blocked": Game.BlockSaveAndUpload = true; break;
                 case "panel": Game.HasResetMainPanel = false; break;
@@ -39,7 +38,7 @@ public class SavingTests
             {
                 LocalSaveManager.DeleteKey("key");
                 QmSaveLoad.Save("key", new SaveData_RangeF(), fullCondition: full);
-                Assert.Equal(bool.Parse(parts[full ? 1 : 2]), !LocalSaveManager.HasKey("key"));
+                Assert.Equal(full ? isRefused : isAlwaysRefused, !LocalSaveManager.HasKey("key"));
             }
         });
 
@@ -47,9 +46,8 @@ public class SavingTests
     [InlineData(1000, "10 30 50")]
     [InlineData(100, "10 61")]     // five seconds lie between two
     public void Every_twentieth_save_goes_to_the_cloud(int millisecondsBetweenSaves, string expected) =>
-        Fresh.Start($"{millisecondsBetweenSaves}|{expected}", static given =>
+        Fresh.Start(millisecondsBetweenSaves, expected, static (millisecondsBetweenSaves, expected) =>
         {
-            string[] parts = given.Split('|');
             StartInLevel();
             var sdk = new CountingSdk();
             App.Sdk = sdk;
@@ -64,11 +62,11 @@ public class SavingTests
             for (int save = 2; save <= 65; save++)
             {
                 int before = sdk.Uploads;
-                TimeC.Server.GetServerTimeSuccess(1_800_000_000_000 + save * long.Parse(parts[0]));
+                TimeC.Server.GetServerTimeSuccess(1_800_000_000_000 + save * millisecondsBetweenSaves);
                 QmSaveLoad.TrySaveOrUpload(false, true);
                 if (sdk.Uploads > before) uploadedAt.Add(save);
             }
-            Assert.Equal(parts[1], string.Join(' ', uploadedAt));
+            Assert.Equal(expected, string.Join(' ', uploadedAt));
 
             int counted = sdk.Uploads;
             QmSaveLoad.TrySaveOrUpload(true, false);
@@ -181,15 +179,14 @@ public class SavingTests
     [InlineData("1.5", 7, 1.5f)]
     [InlineData("4x", 7, 7f)]
     public void Values_from_the_cloud_get_their_type_when_they_are_read(string text, int whole, float number) =>
-        Fresh.Start($"{text} {whole} {number}", static given =>
+        Fresh.Start(text, whole, number, static (text, whole, number) =>
         {
-            string[] parts = given.Split(' ');
             App.Settings = new MemoryStore();
-            LocalSaveManager.SetString("whole", parts[0]);
-            LocalSaveManager.SetString("number", parts[0]);
-            Assert.Equal(parts[1], LocalSaveManager.GetInt("whole", 7).ToString());
-            Assert.Equal(parts[2], LocalSaveManager.GetFloat("number", 7).ToString());
-            Assert.Equal(parts[0] == "42" ? "?" : parts[0], LocalSaveManager.GetString("whole", "?"));
+            LocalSaveManager.SetString("whole", text);
+            LocalSaveManager.SetString("number", text);
+            Assert.Equal(whole, LocalSaveManager.GetInt("whole", 7));
+            Assert.Equal(number, LocalSaveManager.GetFloat("number", 7));
+            Assert.Equal(text == "42" ? "?" : text, LocalSaveManager.GetString("whole", "?"));
         });
 
     [Fact]

@@ -69,12 +69,12 @@ public class PlatformTests
     {
         var names = Directory.GetFiles(Path.Combine(SourceContent.Repository, "src", "Nimbrook.Game"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(static file => Regex.Matches(File.ReadAllText(file), @"""(social_\w+|(?:manage|api|pay)_\w+|user_(?:get|save|set|check|login|remove|record)\w*)""")).Select(static match => match.Groups[1].Value);
-        Fresh.Start(string.Join(' ', names.Distinct()), static names =>
+        Fresh.Start([.. names.Distinct()], static (string[] names) =>
         {
             var missing = new List<string>();
-            foreach (string name in names.Split(' ')) CloudStorage.CallFunctionToGame(name, [], static (_, _) => { }, missing.Add);
+            foreach (string name in names) CloudStorage.CallFunctionToGame(name, [], static (_, _) => { }, missing.Add);
             Assert.Empty(missing);
-            Assert.True(names.Split(' ').Length > 30);
+            Assert.True(names.Length > 30);
         });
     }
 

@@ -83,11 +83,10 @@ public class RoadTests
     public void A_start_without_a_start_screen_can_be_tried_again_and_asks_for_no_age(string service, string pressed)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path};{service};{pressed}", static given =>
+        Fresh.Start(folder.Path, service, pressed, static (folder, service, pressed) =>
         {
-            string[] parts = given.Split(';');
-            using var game = PlayedStart.Begin(parts[0], parts[1], isMini: true);
-            Assert.Equal(parts[2], PlayedStart.PlayUntilHome(game));
+            using var game = PlayedStart.Begin(folder, service, isMini: true);
+            Assert.Equal(pressed, PlayedStart.PlayUntilHome(game));
             Assert.Equal(1997, new DateTime(GameLoginC.birthDate).Year);
         });
     }

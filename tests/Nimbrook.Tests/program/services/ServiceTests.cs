@@ -56,19 +56,19 @@ public class ServiceTests
     [InlineData("Gamesparks", false, "Song", 1594915200)]
     [InlineData("Mock", true, "", 0)]
     public void The_backend_follows_its_context(string adapter, bool isAvailable, string liveEvent, long end) =>
-        Fresh.Start($"{adapter} {isAvailable} {end} {liveEvent}", static given =>
+        Fresh.Start(adapter, isAvailable, end, liveEvent, static (adapter, isAvailable, end, liveEvent) =>
         {
-            string[] row = given.Split(' ');
             ContextInitializer.Initialize();
-            Context.GetInstance().PutData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__USED_ADAPTER, row[0], updateIfExists: true);
+            Context.GetInstance().PutData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__USED_ADAPTER, adapter, updateIfExists: true);
+            Context.GetInstance().PutData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(PersistencyGBSModule), typeof(LiveEventGBSModule) }, updateIfExists: true);
             ServiceLocator.Instance.LoadServices((typeof(IGameBackendService), new GameBackendService()));
             var service = ServiceLocator.Instance.GetService<IGameBackendService>()!;
-            Assert.Equal((true, bool.Parse(row[1])), (service.IsAuthenticated, service.IsAvailable));
+            Assert.Equal((true, isAvailable), (service.IsAuthenticated, service.IsAvailable));
 
             LiveEventRO? found = null;
-            RemoteCfgC.Instance.RequestSuccess(new() { ["live_event"] = new Dictionary<string, object?> { ["ID"] = row[3], ["EndDateTimestamp"] = long.Parse(row[2]) } });
-            if (row[3] != "") GameBackend.LiveEventModule!.GetActiveLiveEvent(active => found = active, null);
-            Assert.Equal((row[3], long.Parse(row[2])), (found?.ID ?? "", found?.EndDateTimestamp ?? 0));
+            RemoteCfgC.Instance.RequestSuccess(new() { ["live_event"] = new Dictionary<string, object?> { ["ID"] = liveEvent, ["EndDateTimestamp"] = end } });
+            if (liveEvent != "") GameBackend.LiveEventModule!.GetActiveLiveEvent(active => found = active, null);
+            Assert.Equal((liveEvent, end), (found?.ID ?? "", found?.EndDateTimestamp ?? 0));
 
             string? stored = null;
             GameBackend.PersistencyModule!.Namespace = "camp";
@@ -88,11 +88,10 @@ public class ServiceTests
     [InlineData("\"[{\\\"message\\\":{\\\"a\\\":{\\\"title\\\":\\\"As text\\\"}}}]\"", 1, "As text ")]
     [InlineData("""[{"start_time":5}]""", 1, "")]      // one without words is left out
     [InlineData("7", -1, "")]
-    public void Notices_of_the_backend_are_understood(string notices, int state, string said) => Fresh.Start($"{notices}|{state}|{said}", static given =>
+    public void Notices_of_the_backend_are_understood(string notices, int state, string said) => Fresh.Start(notices, state, said, static (notices, state, said) =>
     {
-        string[] parts = given.Split('|');
-        CloudFuncC.OnCloudFunctionCallBack(CloudFuncC.FuncName.Api_SeverNotice, $$$"""{"code":1,"data":{"server_active":true,"notices":{{{parts[0]}}}}}""");
-        Assert.Equal((parts[1], parts[2]), ($"{ServerNoticeC.Instance.GetNoticeStateSuccess()}", string.Concat(ServerNoticeC.Instance.Notice.Select(static notice => $"{notice.Msg.Title} {notice.Msg.Msg}"))));
+        CloudFuncC.OnCloudFunctionCallBack(CloudFuncC.FuncName.Api_SeverNotice, $$$"""{"code":1,"data":{"server_active":true,"notices":{{{notices}}}}}""");
+        Assert.Equal(($"{state}", said), ($"{ServerNoticeC.Instance.GetNoticeStateSuccess()}", string.Concat(ServerNoticeC.Instance.Notice.Select(static notice => $"{notice.Msg.Title} {notice.Msg.Msg}"))));
         Assert.True(ServerNoticeC.Instance.IsServerValid);
     });
 }

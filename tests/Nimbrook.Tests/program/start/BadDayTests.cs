@@ -38,11 +38,10 @@ public class BadDayTests
     public void Bad_days_end_in_the_camp(string service, string presses)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder["player"]}\n{service}\n{presses}", static given =>
+        Fresh.Start(folder["player"], service, presses, static (folder, service, presses) =>
         {
-            string[] day = given.Split('\n');
-            using var game = Begin(day[0], day[1]);
-            Assert.Equal(day[2], PlayUntilHome(game));
+            using var game = Begin(folder, service);
+            Assert.Equal(presses, PlayUntilHome(game));
             Assert.False(LevelManager.Level_BTest);         // the other levels are only for those whom the operator has chosen
         });
     }
@@ -84,16 +83,15 @@ public class BadDayTests
     public void A_lost_login_leads_back_to_the_same_camp(string service, string presses)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder["player"]}\n{service}\n{presses}", static given =>
+        Fresh.Start(folder["player"], service, presses, static (folder, service, presses) =>
         {
-            string[] day = given.Split('\n');
-            using var game = Begin(day[0], $"api_timestamp=401|ok {day[1]}".Trim());
+            using var game = Begin(folder, $"api_timestamp=401|ok {service}".Trim());
             PlayUntilHome(game);
             game.Seconds(5);
             string before = Tell();
             CloudFuncC.RequestTime();
             Assert.True(game.Until(static () => !IsHome() || Node.Named("Error screen"), atMostSeconds: 10));
-            Assert.Equal(day[2], PlayUntilHome(game));
+            Assert.Equal(presses, PlayUntilHome(game));
             Assert.Equal(before, Tell());
             game.Seconds(3);
             Assert.False(QmSaveLoad.BlockSave(true));
@@ -176,17 +174,16 @@ public class BadDayTests
     {
         using var folder = new TemporaryFolder();
         CopyContentWithout(content, folder["content"]);
-        Fresh.Start($"{folder["content"]}\n{message}", static given =>
+        Fresh.Start(folder["content"], message, static (folder, message) =>
         {
-            string[] row = given.Split('\n');
-            Assets.Folder = row[0];
-            using var game = Begin(Path.Combine(row[0], "player"));
-            if (row[1] == "") { PlayUntilHome(game); return; }
+            Assets.Folder = folder;
+            using var game = Begin(Path.Combine(folder, "player"));
+            if (message == "") { PlayUntilHome(game); return; }
 
             game.Until(static () => Node.Named("Btn_Enter") || Node.Named("Error screen"), atMostSeconds: 10);
             if (!Node.Named("Error screen")) Enter(game);
             Assert.True(game.Until(static () => Node.Named("Error screen"), atMostSeconds: 10));
-            Assert.Equal(row[1], Node.Named("Error screen/Panel/Text")!.Get<Label>()!.Text);
+            Assert.Equal(message, Node.Named("Error screen/Panel/Text")!.Get<Label>()!.Text);
         });
     }
 

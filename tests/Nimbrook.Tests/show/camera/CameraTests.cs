@@ -10,14 +10,13 @@ public class CameraTests
     [InlineData(9, false, false)]
     [InlineData(11, false, true)]
     [InlineData(300, true, false)]
-    public void The_land_sticks_to_a_finger_that_has_moved_a_little(float pixels, bool isLocked, bool moves) => Fresh.Start($"{pixels} {isLocked} {moves}", static row =>
+    public void The_land_sticks_to_a_finger_that_has_moved_a_little(float pixels, bool isLocked, bool moves) => Fresh.Start(pixels, isLocked, moves, static (pixels, isLocked, moves) =>
     {
-        string[] words = row.Split(' ');
-        var view = new PlayedView(isLocked: bool.Parse(words[1]));
+        var view = new PlayedView(isLocked: isLocked);
         view.Press(900, 500);
-        view.Move(900 + float.Parse(words[0]), 500);
+        view.Move(900 + pixels, 500);
         var grabbed = InputManager.MouseFingerPositionWorldSpace;
-        Assert.Equal(bool.Parse(words[2]), view.Camera.CameraBeingDragged);
+        Assert.Equal(moves, view.Camera.CameraBeingDragged);
         if (view.Camera.CameraBeingDragged)
         {
             view.Move(700, 400);
@@ -36,14 +35,13 @@ public class CameraTests
     [InlineData("Pan", true, 0)]
     [InlineData("Right", false, 1)]
     [InlineData("Left", false, -1)]
-    public void The_other_mouse_buttons_and_the_arrows_move_the_view(string by, bool isLocked, int way) => Fresh.Start($"{by} {isLocked} {way}", static row =>
+    public void The_other_mouse_buttons_and_the_arrows_move_the_view(string by, bool isLocked, int way) => Fresh.Start(by, isLocked, way, static (by, isLocked, way) =>
     {
-        string[] words = row.Split(' ');
-        var view = new PlayedView(isLocked: bool.Parse(words[1]));
+        var view = new PlayedView(isLocked: isLocked);
         float before = view.Camera.Position2D.X;
-        if (words[0] == "Pan") view.Pull(100, 0);
-        else view.Hold(Enum.Parse<Engine.Key>(words[0]));
-        Assert.Equal(int.Parse(words[2]), Math.Sign(view.Camera.Position2D.X - before));
+        if (by == "Pan") view.Pull(100, 0);
+        else view.Hold(Enum.Parse<Engine.Key>(by));
+        Assert.Equal(way, Math.Sign(view.Camera.Position2D.X - before));
     });
 
     [Fact]
@@ -107,15 +105,13 @@ public class CameraTests
     [InlineData(false, 5, -30, 99, -20, 15)]
     [InlineData(true, 9, 99, 99, 8, 10)]
     [InlineData(true, 14, 5, 5, 0, 5)]                  // wider than the land: in its middle
-    public void The_view_ends_with_the_map(bool isHome, float zoom, float x, float y, float endX, float endY) => Fresh.Start(FormattableString.Invariant($"{isHome} {zoom} {x} {y} {endX} {endY}"), static row =>
+    public void The_view_ends_with_the_map(bool isHome, float zoom, float x, float y, float endX, float endY) => Fresh.Start(isHome, zoom, x, y, endX, endY, static (isHome, zoom, x, y, endX, endY) =>
     {
-        string[] words = row.Split(' ');
-        var numbers = words[1..].Select(float.Parse).ToArray();
-        var view = new PlayedView(isHome: bool.Parse(words[0]));
-        view.Camera.Zoom = numbers[0];
-        view.Camera.CenterAt(new(numbers[1], numbers[2]));
+        var view = new PlayedView(isHome: isHome);
+        view.Camera.Zoom = zoom;
+        view.Camera.CenterAt(new(x, y));
         view.Frames(60);
-        Assert.True(Vector2.Distance(new(numbers[3], numbers[4]), view.Camera.Position2D) < 0.01f, view.Camera.Position2D.ToString());
+        Assert.True(Vector2.Distance(new(endX, endY), view.Camera.Position2D) < 0.01f, view.Camera.Position2D.ToString());
 
         var rest = view.Camera.Position2D;
         view.Frames();
@@ -136,17 +132,16 @@ public class CameraTests
     [InlineData(10, 200, 0.0166667)]
     [InlineData(10, 3, 1)]
     [InlineData(99, 200, 0.0166667)]
-    public void A_glide_arrives_once_and_may_ask_for_the_next(float x, int frames, double seconds) => Fresh.Start(FormattableString.Invariant($"{x} {frames} {seconds}"), static row =>
+    public void A_glide_arrives_once_and_may_ask_for_the_next(float x, int frames, double seconds) => Fresh.Start(x, frames, seconds, static (x, frames, seconds) =>
     {
-        var numbers = row.Split(' ').Select(double.Parse).ToArray();
         var view = new PlayedView();
         int arrived = 0;
-        view.Camera.SwoopTo(new((float)numbers[0], 0), () =>
+        view.Camera.SwoopTo(new(x, 0), () =>
         {
             arrived++;
             view.Camera.SwoopTo(new(-5, 0));
         });
-        view.Frames((int)numbers[1] * 2, numbers[2]);
+        view.Frames(frames * 2, seconds);
         Assert.Equal((1, new Vector2(-5, 0), CameraStateID.Idle), (arrived, view.Camera.Position2D, view.Camera.State));
     });
 

@@ -16,23 +16,22 @@ public class DialogTests
     [InlineData("Enter", false, "yes, closed")]
     [InlineData("Escape", true, "closed")]
     [InlineData("Escape", false, "")]
-    public void A_question_is_answered_once(string tapped, bool closesBeside, string answers) => Fresh.Start($"{tapped}|{closesBeside}|{answers}", static row =>
+    public void A_question_is_answered_once(string tapped, bool closesBeside, string answers) => Fresh.Start(tapped, closesBeside, answers, static (tapped, closesBeside, answers) =>
     {
-        string[] cells = row.Split('|');
         using var stage = new PanelStage();
         for (int round = 1; round <= 2; round++)
         {
             var told = new List<string>();
             UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button("Header", "Body", "Yes", "No",
-                () => told.Add("yes"), () => told.Add("no"), () => told.Add("closed"), bool.Parse(cells[1]), true));
+                () => told.Add("yes"), () => told.Add("no"), () => told.Add("closed"), closesBeside, true));
             stage.Seconds(0.7f);
             for (int times = 1; times <= 2 && UIManager.HasUI(); times++)
             {
-                if (cells[0] == "Escape") PressEscape();
-                else if (cells[0] == "Enter") stage.Touch("0 key Enter");
-                else stage.Tap(cells[0]);
+                if (tapped == "Escape") PressEscape();
+                else if (tapped == "Enter") stage.Touch("0 key Enter");
+                else stage.Tap(tapped);
             }
-            Assert.Equal(cells[2], string.Join(", ", told));
+            Assert.Equal(answers, string.Join(", ", told));
             PanelStage.Manager.CloseAllUI(progressCB: false);
             stage.Seconds(0.5f);
         }
@@ -160,13 +159,12 @@ public class DialogTests
     [InlineData(4, 9, 0.5f)]
     [InlineData(9, 10, 1)]
     [InlineData(1, 2, 0)]
-    public void A_card_comes_to_the_middle_of_its_row(int card, int cards, float share) => Fresh.Start($"{card}|{cards}|{share}", static row =>
+    public void A_card_comes_to_the_middle_of_its_row(int card, int cards, float share) => Fresh.Start(card, cards, share, static (card, cards, share) =>
     {
-        float[] cells = [.. row.Split('|').Select(float.Parse)];
         using var stage = new PanelStage();
         var view = new Node("Cards", UIManager.GetUIParent(UILayer.Normal)).Add<ScrollView>();
         view.Node.Get<Panel>()!.Size = new(400, 100);
-        Assert.Equal(cells[2], UIGlobal.CalculateScrollX_ForSortByGrid(view, (int)cells[0], cells[1], 100, 20), 0.001f);
+        Assert.Equal(share, UIGlobal.CalculateScrollX_ForSortByGrid(view, card, cards, 100, 20), 0.001f);
     });
 
     [Fact]
@@ -194,10 +192,9 @@ public class DialogTests
     [InlineData(3661, "1h 1m", "01:01:01")]
     [InlineData(86460, "1d 1m", "24:01:00")]
     [InlineData(90061, "1d 1h", "25:01:01")]
-    public void Times_are_short(int seconds, string text, string countDown) => Fresh.Start($"{seconds}|{text}|{countDown}", static row =>
+    public void Times_are_short(int seconds, string text, string countDown) => Fresh.Start(seconds, text, countDown, static (seconds, text, countDown) =>
     {
-        string[] cells = row.Split('|');
         LanguageManager.Initialize();
-        Assert.Equal((cells[1], cells[2]), (UIGlobal.GetFormatTime(int.Parse(cells[0])), UIGlobal.GetFormatCountDownTime(Math.Max(0, int.Parse(cells[0])))));
+        Assert.Equal((text, countDown), (UIGlobal.GetFormatTime(seconds), UIGlobal.GetFormatCountDownTime(Math.Max(0, seconds))));
     });
 }

@@ -12,20 +12,19 @@ public class EffectTests
     [InlineData(UICollectEffectType.sell, 7, 10)]
     [InlineData(UICollectEffectType.sell, 100, 10)]
     [InlineData(UICollectEffectType.DailyQuest, 5, 0)]  // nothing that could fly
-    public void What_was_gained_flies_and_its_end_is_told_once(UICollectEffectType type, int count, int icons) => Fresh.Start($"{type} {count} {icons}", static row =>
+    public void What_was_gained_flies_and_its_end_is_told_once(UICollectEffectType type, int count, int icons) => Fresh.Start(type, count, icons, static (type, count, icons) =>
     {
-        string[] words = row.Split(' ');
         var screen = new TestScreen();
         screen.Root.Add<UIManager>();
         var layer = new Node("PanelRoot_MostTop", screen.Root);
         int told = 0, most = 0;
-        UICollectEffect.StartPlay(Enum.Parse<UICollectEffectType>(words[0]), System.Numerics.Vector3.Zero, new(500, 400, 0), int.Parse(words[1]), () => told++);
+        UICollectEffect.StartPlay(type, System.Numerics.Vector3.Zero, new(500, 400, 0), count, () => told++);
         for (int frame = 0; frame < 120; frame++)
         {
             screen.Frames();
             if (layer.Children.Count > 0) most = Math.Max(most, layer.Children[0].Children.Count);
         }
-        Assert.Equal((int.Parse(words[2]), 1, 0), (most, told, layer.Children.Count));
+        Assert.Equal((icons, 1, 0), (most, told, layer.Children.Count));
     });
 
     [Fact]
@@ -123,18 +122,17 @@ public class EffectTests
     [InlineData(0.5, 1.9, true, 0, 0)]
     [InlineData(0.5, 2.4, true, 3, 0)]
     [InlineData(0.5, 2.6, false, 3, 1)]
-    public void A_text_stays_flies_and_ends(double flight, double seconds, bool isThere, double x, int ended) => Fresh.Start(FormattableString.Invariant($"{flight} {seconds} {isThere} {x} {ended}"), static row =>
+    public void A_text_stays_flies_and_ends(double flight, double seconds, bool isThere, double x, int ended) => Fresh.Start(flight, seconds, isThere, x, ended, static (flight, seconds, isThere, x, ended) =>
     {
-        string[] words = row.Split(' ');
         var screen = new TestScreen();
         var node = new Node("Text");
         node.Add<Label>();
         int told = 0;
         var text = FloatingText.FinishCreation(node, "+5", TextTypeID.Text, default, 6, 1)!.AddCompleteCallback(() => told++);
-        if (float.Parse(words[0]) is > 0 and var time) text.FlyToPosition(new(3, 0), time);
-        screen.Frames((int)(float.Parse(words[1]) * 60));
-        Assert.Equal((bool.Parse(words[2]), int.Parse(words[4])), ((bool)node, told));
-        if (node) Assert.Equal(float.Parse(words[3]), node.WorldPosition.X, 0.2f);
+        if ((float)flight is > 0 and var time) text.FlyToPosition(new(3, 0), time);
+        screen.Frames((int)((float)seconds * 60));
+        Assert.Equal((isThere, ended), ((bool)node, told));
+        if (node) Assert.Equal((float)x, node.WorldPosition.X, 0.2f);
     });
 
     /// <summary>What is said near a corner of the screen moves into the picture, and a text without words is somewhere, too.</summary>
@@ -157,13 +155,12 @@ public class EffectTests
     [InlineData(MassRemovalTypeID.MiscParticles, 16, 0)]
     [InlineData(MassRemovalTypeID.MiscParticles, 20, 0)]
     [InlineData(MassRemovalTypeID.ChestParticles, 20, 16)]
-    public void A_place_bears_only_so_much_decoration(MassRemovalTypeID kind, int come, int seen) => Fresh.Start($"{kind} {come} {seen}", static row =>
+    public void A_place_bears_only_so_much_decoration(MassRemovalTypeID kind, int come, int seen) => Fresh.Start(kind, come, seen, static (kind, come, seen) =>
     {
-        string[] words = row.Split(' ');
         var screen = new TestScreen();
         var all = new Node("All");
-        for (int i = 0; i < int.Parse(words[1]); i++) new Node("Sparks", all).Add<CriticalMassRemoval>().m_removalType = Enum.Parse<MassRemovalTypeID>(words[0]);
+        for (int i = 0; i < come; i++) new Node("Sparks", all).Add<CriticalMassRemoval>().m_removalType = kind;
         screen.Frames(2);
-        Assert.Equal(int.Parse(words[2]), all.Children.Count);
+        Assert.Equal(seen, all.Children.Count);
     });
 }

@@ -32,9 +32,8 @@ public class PointerTests
     [InlineData("down:A 3 move:B 3 up:B", "A:hold B:hover")]
     [InlineData("down:A 3 lose 3", "A:hold A:up")]
     [InlineData("cover down:A 3 up:A", "")]
-    public void Outlines_hear_what_the_pointer_does(string play, string heard) => Fresh.Start($"{play}={heard}", static row =>
+    public void Outlines_hear_what_the_pointer_does(string play, string heard) => Fresh.Start(play, heard, static (play, heard) =>
     {
-        string[] parts = row.Split('=');
         var view = new PlayedView();
         foreach (var (name, x) in new[] { ("A", 0f), ("B", 3f) })
         {
@@ -43,7 +42,7 @@ public class PointerTests
             node.Add<Listener>();
         }
         view.Hover(10, 10);
-        foreach (string step in parts[0].Split(' '))
+        foreach (string step in play.Split(' '))
         {
             float x = step.EndsWith('B') ? 960 + 3 * 108 : 960;
             if (int.TryParse(step, out int frames)) view.Frames(frames);
@@ -53,7 +52,7 @@ public class PointerTests
             else if (step == "lose") view.LoseFocus();
             else Cover();
         }
-        Assert.Equal(parts[1], Listener.Heard.Trim());
+        Assert.Equal(heard, Listener.Heard.Trim());
     });
 
     [Fact]

@@ -53,15 +53,14 @@ public class HudButtonTests
     [InlineData("Obj_DragonBookButton", "CampBtn")]
     [InlineData("CampBtn", "CampBtn")]
     [InlineData("IslandBattlePassBtn", null)]
-    public void What_counts_has_a_way_that_can_be_seen(string button, string? way) => Fresh.Start($"{button}|{way}", static row =>
+    public void What_counts_has_a_way_that_can_be_seen(string button, string? way) => Fresh.Start(button, way ?? "", static (button, way) =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
         game.Seconds(2);
-        string[] names = row.Split('|');
-        Assert.Equal(names[1], UIPanel_MainPanel.Current!.WayTo(names[0]).Alive()?.Name ?? "");
+        Assert.Equal(way, UIPanel_MainPanel.Current!.WayTo(button).Alive()?.Name ?? "");
     });
 
     [Fact]

@@ -52,11 +52,11 @@ public class SightTests
             game.Seconds(3);
         });
         foreach (int nights in new[] { 0, 1 })
-            Fresh.Start($"{nights}{folder.Path}", static evening =>
+            Fresh.Start(nights, folder.Path, static (nights, folder) =>
             {
-                Time.Ahead = TimeSpan.FromDays(evening[0] - '0');
-                using var game = PlayedStart.AtHome(evening[1..]);
-                Assert.Equal(evening[0] == '1', CameraManager.Instance.Shows(NextSign));
+                Time.Ahead = TimeSpan.FromDays(nights);
+                using var game = PlayedStart.AtHome(folder);
+                Assert.Equal(nights == 1, CameraManager.Instance.Shows(NextSign));
             });
     }
 
@@ -67,11 +67,11 @@ public class SightTests
     public void Who_comes_back_from_an_islet_is_as_near_as_he_was(int lands)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{lands}{folder.Path}", static given =>
+        Fresh.Start(lands, folder.Path, static (lands, folder) =>
         {
-            using var game = PlayedStart.AtHome(given[1..]);
+            using var game = PlayedStart.AtHome(folder);
             PlayedStart.SkipLessons(game);
-            for (int land = '0'; land < given[0]; land++) Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
+            for (int land = 0; land < lands; land++) Board.Instance.FindMinFirstFogAreaInAHomeArea()!.Unfog();
             game.Seconds(20);
             CameraManager.Instance.Zoom = 4;
             Game.Instance.LoadLevel("Level_1_2");

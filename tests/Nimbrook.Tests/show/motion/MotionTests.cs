@@ -11,12 +11,12 @@ public class MotionTests
     [InlineData(1)]
     [InlineData(10)]
     [InlineData(60)]
-    public void What_was_pushed_aside_lies_again_where_it_lay(int frames) => Fresh.Start($"{frames}", static row =>
+    public void What_was_pushed_aside_lies_again_where_it_lay(int frames) => Fresh.Start(frames, static frames =>
     {
         var screen = new TestScreen();
         var thing = Thing();
         ObjectAnim.PlayPushed(thing, null);
-        screen.Frames(int.Parse(row));
+        screen.Frames(frames);
         Assert.False(thing.AtOriginalLocalTransform);
 
         ObjectAnim.StopPushed(thing);
@@ -49,14 +49,13 @@ public class MotionTests
     [InlineData(TweenTypeID.Scale, 1, 0)]
     [InlineData(TweenTypeID.MoveBy, 0, 1)]
     [InlineData(TweenTypeID.Rotate, 1, 1)]
-    public void Movements_of_a_kind_end_and_the_others_go_on(TweenTypeID kind, int moving, int growing) => Fresh.Start($"{kind} {moving} {growing}", static row =>
+    public void Movements_of_a_kind_end_and_the_others_go_on(TweenTypeID kind, int moving, int growing) => Fresh.Start(kind, moving, growing, static (kind, moving, growing) =>
     {
-        string[] words = row.Split(' ');
         var thing = Thing();
         BrevinTween.MoveBy(thing, "a", 1, 1, 0, Repeat.Once);
         BrevinTween.ScaleBy(thing, "a", 1, 2, Repeat.Once);
-        BrevinTween.StopTweensOfTypeOn(thing, Enum.Parse<TweenTypeID>(words[0]));
-        Assert.Equal((int.Parse(words[1]), int.Parse(words[2])), (Tween.Count(thing.m_localPositionAnimTarget!), Tween.Count(thing.Node)));
+        BrevinTween.StopTweensOfTypeOn(thing, kind);
+        Assert.Equal((moving, growing), (Tween.Count(thing.m_localPositionAnimTarget!), Tween.Count(thing.Node)));
     });
 
     [Fact]

@@ -12,12 +12,11 @@ public class AutoPanelTests
     [InlineData("later a b c!", "a c!")]
     [InlineData("clouds a b c d", "a")]
     [InlineData("a a", "a")]
-    public void One_panel_opens_by_itself_and_what_was_asked_for(string asked, string opened) => Fresh.Start($"{asked}|{opened}", static row =>
+    public void One_panel_opens_by_itself_and_what_was_asked_for(string asked, string opened) => Fresh.Start(asked, opened, static (asked, opened) =>
     {
-        string[] cells = row.Split('|');
         using var stage = new PanelStage();
         var seen = new List<string>();
-        foreach (string what in cells[0].Split(' '))
+        foreach (string what in asked.Split(' '))
             if (what == "later")
             {
                 AutoPanelC.Instance.AutoShow();
@@ -34,7 +33,7 @@ public class AutoPanelTests
             Assert.True(UIManager.GetShowingUIStackCount() <= 1);
             UIManager.Instance.CloseUIPanel(UIManager.Instance.GetLastShowingUI());
         }
-        Assert.Equal(cells[1], string.Join(' ', seen));
+        Assert.Equal(opened, string.Join(' ', seen));
         Assert.Equal((1, false), (AutoPanelC.Instance.GetOpenTimes(OpenTimesKey.PrimaryPack), AutoPanelC.Instance.CanShowToday(OpenTimesKey.PrimaryPack)));
 
         void Open(string name)
@@ -50,13 +49,12 @@ public class AutoPanelTests
     [InlineData(3, "a b ? ? c ?", "a")]
     [InlineData(3, "a ? | b ?", "a b")]
     [InlineData(3, "a | ? b ?", "b")]
-    public void What_is_sold_waits_at_Oddas_and_is_one_thing_a_day(int daysSinceFirst, string wanting, string seen) => Fresh.Start($"{daysSinceFirst};{wanting};{seen}", static row =>
+    public void What_is_sold_waits_at_Oddas_and_is_one_thing_a_day(int daysSinceFirst, string wanting, string seen) => Fresh.Start(daysSinceFirst, wanting, seen, static (daysSinceFirst, wanting, expected) =>
     {
-        string[] cells = row.Split(';');
         using var stage = new PanelStage();
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-int.Parse(cells[0])));
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddDays(-daysSinceFirst));
         var seen = new List<string>();
-        foreach (string what in cells[1].Split(' '))
+        foreach (string what in wanting.Split(' '))
             if (what == "|")
             {
                 Time.Ahead += TimeSpan.FromDays(1);
@@ -64,7 +62,7 @@ public class AutoPanelTests
             }
             else if (what != "?") AutoPanelC.Instance.Offer(() => seen.Add(what));
             else if (AutoPanelC.Instance.HasAside) AutoPanelC.Instance.OpenAside();
-        Assert.Equal(cells[2], string.Join(' ', seen));
+        Assert.Equal(expected, string.Join(' ', seen));
     });
 
     /// <summary>
@@ -78,9 +76,8 @@ public class AutoPanelTests
     [InlineData("60 1 new", "1")]
     [InlineData("60 1 left", "1")]
     [InlineData("10 1 left", "1")]
-    public void Whoever_comes_home_is_greeted_once_and_offered_nothing(string wanting, string opened) => Fresh.Start($"{wanting}|{opened}", static row =>
+    public void Whoever_comes_home_is_greeted_once_and_offered_nothing(string wanting, string opened) => Fresh.Start(wanting, opened, static (wanting, opened) =>
     {
-        string[] cells = row.Split('|');
         var seen = new List<string>();
         foreach (var feature in Features.All) feature.AutoPanels = [];
         using var folder = new TemporaryFolder();
@@ -88,9 +85,9 @@ public class AutoPanelTests
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
         foreach (var level in LevelDataManager.LevelData.Values) level.TimesWon = 1;
-        string[] orders = [.. cells[0].Split(' ').Where(static order => char.IsDigit(order[0]))];
-        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(cells[0].EndsWith("new") ? -15 : -17));
-        if (cells[0].EndsWith("left"))
+        string[] orders = [.. wanting.Split(' ').Where(static order => char.IsDigit(order[0]))];
+        LocalDB.SetFirstLoginTime(TimeC.Cn.Now.AddHours(wanting.EndsWith("new") ? -15 : -17));
+        if (wanting.EndsWith("left"))
             foreach (var area in new[] { EventArea.Event, EventArea.Festival }) EventSettlement.Keep(area, new(EventLevelID.Baking, LocalDB.GetServerSecTimeNow() - 1, IsPayVip: false, Steps: 4));
         Features.All[0].AutoPanels = [.. orders.Select(order => new AutoPanel(AutoPanelMoment.Home, int.Parse(order), () => AutoPanelC.Instance.SetAutoQueue(() =>
         {
@@ -105,8 +102,8 @@ public class AutoPanelTests
             var panel = UIManager.Instance.GetLastShowingUI();
             UIManager.Instance.CloseUIPanel(panel);
         }
-        Assert.Equal(cells[1], string.Join(' ', seen));
-        foreach (string farewell in cells[0].EndsWith("left") ? (string[])["driftlandGoneBtnToday", "feastLandGoneBtnToday"] : [])
+        Assert.Equal(opened, string.Join(' ', seen));
+        foreach (string farewell in wanting.EndsWith("left") ? (string[])["driftlandGoneBtnToday", "feastLandGoneBtnToday"] : [])
         {
             Assert.Equal([farewell], Farewells());
             UIPanel_MainPanel.Press(farewell);

@@ -20,9 +20,9 @@ public class PanelStackTests
     [InlineData("AddFirst c from-shelf unique", "c* b a")]
     [InlineData("RemoveGenerialPopup c", "c* b a")]
     [InlineData("RemoveGenerialPopup c general", "c* a")]
-    public void A_new_panel_finds_its_place(string opened, string after) => Fresh.Start($"{opened}|{after}", static row =>
+    public void A_new_panel_finds_its_place(string opened, string after) => Fresh.Start(opened, after, static (opened, after) =>
     {
-        string[] cells = row.Split('|'), how = cells[0].Split(' ');
+        string[] how = opened.Split(' ');
         using var stage = new PanelStage();
         stage.Play("open a, 1, open b, 1");
         Assert.Equal("b* a", stage.Stack);
@@ -34,7 +34,7 @@ public class PanelStackTests
         if (how[^1] == "general") stage.Panel("b").IsGeneral = panel.IsGeneral = true;
         PanelStage.Manager.OpenUIPanel(panel, Enum.Parse<ShowUIType>(how[0]), hideOpenUI: how[^1] != "stay");
         stage.Seconds(1);
-        Assert.Equal((cells[1], PanelShowingState.None), (stage.Stack, UIManager._panelShowingState));
+        Assert.Equal((after, PanelShowingState.None), (stage.Stack, UIManager._panelShowingState));
     });
 
     [Theory]
@@ -45,13 +45,12 @@ public class PanelStackTests
     [InlineData("open a, 1, open a, 1", "a*", "...")]
     [InlineData("open a, 1, open b, close all, 1", "", "...")]
     [InlineData("open bad, 1, open a, 1", "a* bad", "bad refresh, bad comes, bad is there, bad goes, ...")]
-    public void Whatever_comes_between_the_right_panel_is_seen(string steps, string stack, string told) => Fresh.Start($"{steps}|{stack}|{told}", static row =>
+    public void Whatever_comes_between_the_right_panel_is_seen(string steps, string stack, string told) => Fresh.Start(steps, stack, told, static (steps, stack, told) =>
     {
-        string[] cells = row.Split('|');
         using var stage = new PanelStage();
-        stage.Play(cells[0]);
-        Assert.Equal((cells[1], cells[1] != ""), (stage.Stack, UIManager.HasUI()));
-        Assert.StartsWith(cells[2].Replace("...", ""), string.Join(", ", stage.Told));
+        stage.Play(steps);
+        Assert.Equal((stack, stack != ""), (stage.Stack, UIManager.HasUI()));
+        Assert.StartsWith(told.Replace("...", ""), string.Join(", ", stage.Told));
         Assert.True(stage.Told.Count(static what => what == "b removed") < 2);
     });
 
@@ -71,15 +70,14 @@ public class PanelStackTests
     [Theory]
     [InlineData(false, UILayer.Tip)]
     [InlineData(true, UILayer.Normal)]
-    public void A_panel_never_opens_behind_one_that_stays(bool hidesOthers, UILayer layer) => Fresh.Start($"{hidesOthers} {layer}", static given =>
+    public void A_panel_never_opens_behind_one_that_stays(bool hidesOthers, UILayer layer) => Fresh.Start(hidesOthers, layer, static (hidesOthers, layer) =>
     {
-        string[] words = given.Split(' ');
         using var stage = new PanelStage();
         stage.Panel("a").Node.Attach(UIManager.GetUIParent(UILayer.Tip), keepWorld: false);
         stage.Play("open a, 1");
-        PanelStage.Manager.OpenUIPanel(stage.Panel("b"), hideOpenUI: bool.Parse(words[0]));
+        PanelStage.Manager.OpenUIPanel(stage.Panel("b"), hideOpenUI: hidesOthers);
         stage.Seconds(1);
-        Assert.Equal($"PanelRoot_{words[1]}", stage.Panel("b").Node.Parent!.Name);
+        Assert.Equal($"PanelRoot_{layer}", stage.Panel("b").Node.Parent!.Name);
     });
 
     [Fact]

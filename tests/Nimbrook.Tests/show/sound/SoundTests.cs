@@ -15,9 +15,9 @@ public class SoundTests
     [InlineData("Home_Brook 3 Islet_Hush 0.5 - 3", "")]
     [InlineData("Home_Brook 3 - 0.5 Home_Brook 3", "Home_Brook")]
     [InlineData("Home_Brook+ 0 - 3", "")]
-    public void The_last_wish_for_music_counts(string wishes, string heard) => Fresh.Start($"{wishes}|{heard}", static row =>
+    public void The_last_wish_for_music_counts(string wishes, string heard) => Fresh.Start(wishes, heard, static (wishes, heard) =>
     {
-        string[] parts = row.Split('|'), words = parts[0].Split(' ');
+        string[] words = wishes.Split(' ');
         using var game = Start();
         for (int i = 0; i < words.Length; i += 2)
         {
@@ -26,7 +26,7 @@ public class SoundTests
             game.Seconds(float.Parse(words[i + 1], System.Globalization.CultureInfo.InvariantCulture));
         }
         var voice = MusicManager.AudioPlayer.Node.Get<Voice>()!;
-        Assert.Equal((parts[1], parts[1] == "" ? 0 : 1), (MusicManager.Instance.CurrentMusicTrack.Alive()?.Address.Split('/')[1] ?? "", voice.Volume));
+        Assert.Equal((heard, heard == "" ? 0 : 1), (MusicManager.Instance.CurrentMusicTrack.Alive()?.Address.Split('/')[1] ?? "", voice.Volume));
     });
 
     [Fact]

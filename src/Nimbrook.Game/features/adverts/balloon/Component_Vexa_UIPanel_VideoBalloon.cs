@@ -1,15 +1,18 @@
 namespace Nimbrook;
 
-/// <summary>What is in the basket of the balloon, and the film that brings it down.</summary>
+/// <summary>What is in the basket of the balloon, and the film that brings it down. The first one of a day comes down by itself.</summary>
 public sealed class Component_Vexa_UIPanel_VideoBalloon : PopupUIBase
 {
     public UICommonIconItem[] DrawnObjects = [];
-    public Node ADBtn = null!, NoADBtn = null!;
+    public Node ADBtn = null!, NoADBtn = null!, takeFirst = null!;
+    public Label words = null!;
 
     public override void InitPanel() => InitAsPopup(UIPriority.Unique, cycle: UICycleType.Cycle);
 
     public override void OnRefresh()
     {
+        takeFirst.IsOn = VideoBalloonRewardSystem.IsFirst;
+        words.Text = LanguageManager.GetText(takeFirst.IsOn ? "Balloon/First" : "Fixed/Common/AirBalloonBody");
         var gifts = VideoBalloonRewardSystem.Instance.GetReward();
         for (int i = 0; i < DrawnObjects.Length; i++)
         {
@@ -18,7 +21,16 @@ public sealed class Component_Vexa_UIPanel_VideoBalloon : PopupUIBase
         }
     }
 
-    protected override void OnFrame() => NoADBtn.IsOn = !(ADBtn.IsOn = AdManager.CanShowAD());
+    protected override void OnFrame()
+    {
+        ADBtn.IsOn = !takeFirst.IsOn && AdManager.CanShowAD();
+        NoADBtn.IsOn = !takeFirst.IsOn && !ADBtn.IsOn;
+    }
+
+    public void ClickTakeBtn()
+    {
+        if (VideoBalloonRewardSystem.Instance.TryTakeFirst()) ClickCloseBtnEvent();
+    }
 
     public void ClickADBtn()
     {

@@ -58,8 +58,10 @@ public sealed class VideoBalloonRewardSystem : SingletonClass<VideoBalloonReward
         ADWindLoot = balloon;
     }
 
-    /// <summary>False for whoever has had one today.</summary>
-    public bool TryGiveFirst() => !IsRewardedToday && Give();
+    /// <summary>The first one of a day asks for no film.</summary>
+    public static bool IsFirst => !IsRewardedToday;
+
+    public bool TryTakeFirst() => IsFirst && Give();
 
     public void ShowAD(Action given) => AdManager.PlayAd(AdManager.ADTag.Default, () =>
     {

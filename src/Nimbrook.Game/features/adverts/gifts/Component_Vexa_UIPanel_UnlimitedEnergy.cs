@@ -16,7 +16,7 @@ public sealed class Component_Vexa_UIPanel_UnlimitedEnergy : Component
         OKBtn.IsOn = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         NextDay.IsOn = !OKBtn.IsOn && UI_ElvesLimitlessWork.CupsLeft > 0 && UI_ElvesLimitlessWork.DaysLeft > 1;
         dayLeft.Node.IsOn = OKBtn.IsOn || NextDay.IsOn;      // on the last day no second cup follows
-        if (dayLeft.Node.IsOn) dayLeft.Text = LanguageManager.Count("FreeGifts/CupsLeft", UI_ElvesLimitlessWork.CupsLeft);
+        if (dayLeft.Node.IsOn) dayLeft.Text = LanguageManager.GetText("FreeGifts/CupsLeft").With(UI_ElvesLimitlessWork.CupsLeft);
     }
 
     public void Event_LimitlessClicked()

@@ -54,7 +54,7 @@ public sealed class Component_Vexa_VideoReward_Item : Component
         progress_Green.Alive()?.Node.IsOn = isLong;
         progress_Green.Alive()?.Init(slot.ViewCount, slot.ViewCount - slot.ToWatch, needFade: false);
         leftToday!.Node.IsOn = slot.GiftsLeft > 0;
-        leftToday.Text = LanguageManager.Count("FreeGifts/Left", slot.GiftsLeft);
+        leftToday.Text = LanguageManager.GetText("FreeGifts/Left").With(slot.GiftsLeft);
     }
 
     void ShowGift(IReadOnlyList<RewardItemSystem.RewardID> gift)

@@ -2,6 +2,8 @@ namespace Nimbrook;
 
 public static partial class Features
 {
+    static readonly TimeSpan filmsAtHand = TimeSpan.FromMinutes(5);
+
     static Feature FreeGifts() => new()
     {
         GameReady = static () =>
@@ -26,9 +28,18 @@ public static partial class Features
                     for (int day = 1; day <= ReturnRewardData.Days.Count; day++) ReturnerState.TryReceive(day);
                 },
             },
+            new("FilmsAfterWork")
+            {
+                Tapped = static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab),
+                Shows = static _ => Game.InHomeCampArea && LocalDB.GetVideoShopPushedState() && AdManager.CanShowAD() && HasWorkJustEnded,
+            },
         ],
         Leaving = RemindOfLoginGift,
-        Tools = [new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); })],
+        Tools =
+        [
+            new("end the first week of gifts", static () => { while (LocalDB.loginReward7DayIdx < LocalDB.DaysOfFirstTrack) LocalDB.ClaimNormalLoginReward7Day(); }),
+            new("nobody tires for ten seconds", static () => RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromSeconds(10))),
+        ],
         Gallery =
         [
             new("UIPanel_Reissue", static () => UIManager.Show(new UIPanelData_Reissue(1))),
@@ -45,6 +56,9 @@ public static partial class Features
         UIManager.Instance.TryShowTipActionWithoutUI(false, static () => Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.LoginTab));
         return true;
     }
+
+    /// <summary>Work without rest, which a film brings back.</summary>
+    static bool HasWorkJustEnded => TimeC.Cn.Now - LocalDB.LimitlessEnd is var since && since >= TimeSpan.Zero && since < filmsAtHand;
 
     static bool HasLoginGift => LoginTrack.IsOpen && LoginTrack.Current.HasGift;
 }

@@ -59,7 +59,7 @@ public sealed partial class UIPanel_BabyTask
     {
         if (!task.IsCanReceive)
         {
-            Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", task.starCondition), InfoTextColorID.Red, Toast.TextTypeID.Text);
+            Toast.ShowTip(LanguageManager.GetText("BabyTask/NeedStar").With(task.starCondition), InfoTextColorID.Red, Toast.TextTypeID.Text);
             return;
         }
         if (task.IsPlayOver) return;

@@ -111,7 +111,7 @@ public sealed class UIPanelChangeClothes : UIPanelBase
     static void TellStars(ClothesChangeInfo piece) =>
         UIManager.Show(
             ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                LanguageManager.GetText("Dialogs/Chest_Room_Locked"), LanguageManager.Count("BabyTask/NeedStar", piece.openStar)),
+                LanguageManager.GetText("Dialogs/Chest_Room_Locked"), LanguageManager.GetText("BabyTask/NeedStar").With(piece.openStar)),
             UILayer.PopupFront, hideOpenUI: false);
 
     /// <summary>The whole suit, also what isn't open yet. Once more, and the baby has its own on again.</summary>

@@ -71,7 +71,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
         if (!IsOpen)
         {
             Lock.Get<Clips>().Alive()?.Play("shake");
-            Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForHome), InfoTextColorID.Red, Toast.TextTypeID.Text);
+            Toast.ShowTip(LanguageManager.GetText("BabyTask/NeedStar").With(BabyTaskSystem.StarsForHome), InfoTextColorID.Red, Toast.TextTypeID.Text);
             return;
         }
         if (!UIManager.HasUI()) Visit(UIPanel_BabyHome.Open);

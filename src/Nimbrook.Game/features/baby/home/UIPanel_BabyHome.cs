@@ -112,6 +112,6 @@ public sealed class UIPanel_BabyHome : UIPanelBase
     public void DressTapped()
     {
         if (!dressLock.IsOn) UIManager.Instance.OpenUIPanel(Consts.UIPanel_ChangeClothes);
-        else Toast.ShowTip(LanguageManager.Count("BabyTask/NeedStar", BabyTaskSystem.StarsForClothes), InfoTextColorID.Red, Toast.TextTypeID.Text);
+        else Toast.ShowTip(LanguageManager.GetText("BabyTask/NeedStar").With(BabyTaskSystem.StarsForClothes), InfoTextColorID.Red, Toast.TextTypeID.Text);
     }
 }

@@ -19,6 +19,7 @@ public static partial class Features
             QmEventManager.OnLoad(data);
             QmCurrencyManager.OnLoad(data);
         },
+        HasSome = static kind => kind.PrefabName.StartsWith("Dragon_Sharp_", StringComparison.Ordinal) ? LanguageManager.GetText("Board/CampEventBtn") : null,
         Buttons =
         [
             new("CampEventBtn", HudRow.Offers)
@@ -64,14 +65,16 @@ public static partial class Features
     }
 
     /// <summary>The song that was told, as if it began then.</summary>
-    static void SingNow(TimeSpan begins) => GameBackend.LiveEventModule?.GetActiveLiveEvent(song =>
+    static void SingNow(TimeSpan begins)
     {
+        if (LiveEventRO.Announced is not { } song) return;
+
         QmEventManager.IsForAll = true;
         long length = song.EndDateTimestamp - song.StartDateTimestamp;
         song.StartDateTimestamp = TimeC.Cn.GetEpochTimestampFromNow() + (long)begins.TotalSeconds;
         (song.TeaserStartDateTimestamp, song.EndDateTimestamp) = (0, song.StartDateTimestamp + length);
         QmEventManager.OnEventSuccess(song);
-    }, null);
+    }
 }
 
 [JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]

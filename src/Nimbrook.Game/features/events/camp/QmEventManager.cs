@@ -34,7 +34,7 @@ public static partial class QmEventManager
     /// <summary>When nothing is known or it is over.</summary>
     public static void LookForEvent()
     {
-        if (eventDefinition?.GetEventState() is null or CampEventState.Finished) GameBackend.LiveEventModule?.GetActiveLiveEvent(OnEventSuccess, null);
+        if (eventDefinition?.GetEventState() is null or CampEventState.Finished && LiveEventRO.Announced is { } next) OnEventSuccess(next);
     }
 
     /// <summary>What cannot be read leaves the one that was there.</summary>

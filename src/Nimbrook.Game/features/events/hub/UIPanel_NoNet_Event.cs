@@ -17,7 +17,7 @@ public sealed class UIPanel_NoNet_Event : PopupUIBase
     public void SetCallBack(Action reload, Action close, int errCode)
     {
         (OnReloadCallBack, OnCloseCallBack) = (reload, close);
-        lab_Tip.Text = LanguageManager.GetText("UI/DataLoadingFailed2").With(errCode);
+        lab_Tip.Text = LanguageManager.GetText("UI/DataLoadingFailed2").With($"{errCode}");
     }
 
     public void OnReload() => Answer(OnReloadCallBack);

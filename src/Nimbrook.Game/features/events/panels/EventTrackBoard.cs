@@ -52,7 +52,7 @@ public sealed class EventTrackBoard : Component
         UIGlobal.SetButtonLook(buyButton.Get<Image>()!, price, UIBtnType.Yellow);
         price.ShowPrice(track.BillingId, GameCfgC.GetUseNewEventSetting() || area.IsFestival ? null : $"{ScoreRewardTrack.BuyVipCost}");
         points.Text = $"{track.Steps.Take(track.IsFullLevel ? track.Steps.Count : track.curRewardIdx).Sum(static step => step.goalScore) + (track.IsFullLevel ? 0 : track.curRewardCollectedScore):N0}";
-        hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.Count("Event/Next", track.curRewardNeedScore - track.curRewardCollectedScore);
+        hint.Text = track.IsFullLevel ? LanguageManager.GetText("Event/AllLit") : LanguageManager.GetText("Event/Next").With(track.curRewardNeedScore - track.curRewardCollectedScore);
     }
 
     public void ReceiveAllUnlockedReward()

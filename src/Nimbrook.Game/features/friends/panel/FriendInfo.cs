@@ -8,6 +8,7 @@ public sealed class FriendInfo : Component
     // From the template.
     public Label nameTxt = null!, powerTxt = null!, likesTxt = null!;
     public Component_Vexa_CampProfilePic Avatar = null!;
+    public Image gender = null!;
     public Node likesObj = null!, btn_Visit = null!, btn_AcceptGift = null!, btn_SendGift = null!, btn_Sended = null!, btn_ConfirmInvite = null!,
         btn_RefuseInvite = null!, btn_SendInvite = null!, btn_Unblock = null!, obj_TaskHelp = null!;
 
@@ -22,6 +23,7 @@ public sealed class FriendInfo : Component
         (this.panel, mData, mType) = (panel, data, type);
         (nameTxt.Text, powerTxt.Text, likesTxt.Text) = (data.Name, Globals.FormatWithCommas(data.Power), $"{data.Likes}");
         Avatar.Init(data.Avatar);
+        gender.PictureName = UIPanel_ChooseGender.MarkOf(data.Gender);
         likesObj.IsOn = type == FriendItemType.eFriend;
         btn_Visit.IsOn = type is FriendItemType.eFriend or FriendItemType.eAdd;
         btn_ConfirmInvite.IsOn = btn_RefuseInvite.IsOn = type == FriendItemType.eInvite;

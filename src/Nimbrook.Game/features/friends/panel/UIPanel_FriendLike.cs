@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class UIPanel_FriendLike : PopupUIBase, IModalDialog
 {
     public Component_Vexa_CampProfilePic Avatar = null!;
+    public Image gender = null!;
     public Label lab_name = null!, lab_power = null!, lab_likes = null!, lab_totalCount = null!;
     public UICommonIconItem IconItem = null!;
 
@@ -16,6 +17,7 @@ public sealed class UIPanel_FriendLike : PopupUIBase, IModalDialog
     {
         mHelpData = ((FriendLikeModalDefinition)definition).HelpData;
         Avatar.Init(mHelpData.HelpAvatar);
+        gender.PictureName = UIPanel_ChooseGender.MarkOf(mHelpData.HelpGender);
         (lab_name.Text, lab_power.Text, lab_likes.Text) = (mHelpData.HelpName, Globals.FormatWithCommas(mHelpData.HelpPower), $"{mHelpData.HelpLikes}");
         lab_totalCount.Text = $"{mHelpData.TotalCount}/{mHelpData.TotalCount}";
         if (FirestoreSocialDataManager.ThingFor(mHelpData) is { } thing) IconItem.InitIconAsync(thing.PrefabName, mHelpData.NeedCount);

@@ -97,7 +97,7 @@ public sealed class UI_FunQAPage : Component
 
     async Task ShowComboTip()
     {
-        ComboIndexText.Text = LanguageManager.Count("UI/Friend_QuizRule_StreakTip", FunQAManager.ComboIndex);
+        ComboIndexText.Text = LanguageManager.GetText("UI/Friend_QuizRule_StreakTip").With(FunQAManager.ComboIndex);
         ComboIndexTip.IsOn = true;
         await Wait.RealSeconds(SecondsOfTip);
         if (this) ComboIndexTip.IsOn = false;

@@ -37,7 +37,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         neededIconItem.InitIconAsync(thing.PrefabName, 0);
         thanks.InitIconAsync(FirestoreSocialDataManager.ThanksFor(helpData), 1);
         neededName.Text = thing.Name;
-        numCanHelpGive.Text = LanguageManager.Count("Trade/Give", helpData.NeedCount);
+        numCanHelpGive.Text = LanguageManager.GetText("Trade/Give").With(helpData.NeedCount);
         bool hasEnough = FirestoreSocialDataManager.VisitHasHelpItemCount >= helpData.NeedCount;
         UIGlobal.SetButtonLook(btnHelpFriend, numCanHelpGive, hasEnough ? UIBtnType.Green : UIBtnType.Grey);
         btnHelpFriend.Node.Get<Clips>()!.IsOn = hasEnough;

@@ -19,7 +19,7 @@ public sealed class UI_MysteryBoxTicketCard : Component
         ticketNum.Text = $"x{pack.ticketNum}";
         buyBtnLabel.ShowPrice(pack.billingID);
         limitObj.IsOn = pack.limitTime > 0;
-        limitTime.Text = LanguageManager.Count("Packs/Box/Limit", pack.limitTime);
+        limitTime.Text = LanguageManager.GetText("Packs/Box/Limit").With(pack.limitTime);
         btn_Buy.IsOn = MysteryBoxManager.CheckIfCanBuyPack(pack);
         btn_grey.IsOn = !btn_Buy.IsOn;
     }

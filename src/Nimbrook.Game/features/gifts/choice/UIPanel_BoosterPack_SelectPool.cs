@@ -47,7 +47,7 @@ public sealed class UIPanel_BoosterPack_SelectPool : PopupUIBase
         }
         int left = chooseCount - rewardGroup.Count;
         foreach (var item in SelectPoolItems) item.Mark(rewardGroup.Contains(item.Goods), canMark: left > 0);
-        choose.Text = LanguageManager.Count(left > 0 ? "GiftCentre/Pick" : "GiftCentre/Full", left);
+        choose.Text = LanguageManager.GetText(left > 0 ? "GiftCentre/Pick" : "GiftCentre/Full").With(left);
     }
 
     public void Event_ResetBtnClicked()

@@ -21,7 +21,7 @@ public sealed class UIPanel_GrowthFund : PackPanel
     protected override void Refresh()
     {
         var fund = GrowthFundManager.Config!;
-        descLabel1.Text = LanguageManager.Count("Packs/GrowthFund/Total", GrowthFundManager.GetTotalGem);
+        descLabel1.Text = LanguageManager.GetText("Packs/GrowthFund/Total").With(GrowthFundManager.GetTotalGem);
         curElfPower.Text = CnConst.GrowthFund.CurElfPower.With(GameUtil.GetCampDragonPower());
         buyLabel.ShowPrice(fund.billingID);
         btn_Buy.IsOn = !GrowthFundManager.IsBought;

@@ -17,7 +17,7 @@ public sealed class UI_BPElfShop_Box : Component
 
         IconItem.InitIconAsync(box.Sure.goodsName, box.Sure.goodsCount);
         titleCard.Text = LanguageManager.GetText("UI/Birthday/ShopElf_ChestTitle").With(MatchObjectDefinition.GetDefinition(box.Sure.goodsName)!.Name);
-        draws.Text = LanguageManager.Count("GiftCentre/Draws", box.Draws);
+        draws.Text = LanguageManager.GetText("GiftCentre/Draws").With(box.Draws);
     }
 
     public void OnRefresh()

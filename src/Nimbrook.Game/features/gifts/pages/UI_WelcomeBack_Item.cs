@@ -21,7 +21,7 @@ public sealed class UI_WelcomeBack_Item : Component
     public void UpdateItemInfo()
     {
         (BuyBtn.IsOn, SoldOut.IsOn) = (pack.Left > 0, pack.Left < 1);
-        leftCount.Text = UI_WelcomeBack_Btn.IsDaily(pack) ? LanguageManager.Count("GiftCentre/LeftToday", Math.Max(0, pack.Left)) : LanguageManager.GetText("GiftCentre/OnlyOnce");
+        leftCount.Text = UI_WelcomeBack_Btn.IsDaily(pack) ? LanguageManager.GetText("GiftCentre/LeftToday").With(Math.Max(0, pack.Left)) : LanguageManager.GetText("GiftCentre/OnlyOnce");
     }
 
     /// <summary>After the first gems he is back on his land: the rest waits.</summary>

@@ -38,8 +38,8 @@ public sealed class UIPanel_Worker : PopupUIBase
         shownSeconds = UIHelper.GetExWorkerLeftSeconds();
         (obj_HasExtraWorker.IsOn, obj_NoExtraWorker.IsOn) = (shownSeconds > 0, shownSeconds <= 0);
         lab_leftTime.Text = UIGlobal.GetFormatTime(shownSeconds);
-        moreWorkerTip.Text = LanguageManager.Count(IsFree ? "Shore/FirstHire" : "UI/DemonIsland/Worker_Tip1", IsFree ? FreeDays : PaidDays);
-        BuyBtn.Text = IsFree ? LanguageManager.Count("UI/DemonIsland/Worker/BuyTips", FreeDays) : LanguageManager.GetText("UI/DemonIsland/Worker_BuyBtn");
+        moreWorkerTip.Text = LanguageManager.GetText(IsFree ? "Shore/FirstHire" : "UI/DemonIsland/Worker_Tip1").With(IsFree ? FreeDays : PaidDays);
+        BuyBtn.Text = IsFree ? LanguageManager.GetText("UI/DemonIsland/Worker/BuyTips").With(FreeDays) : LanguageManager.GetText("UI/DemonIsland/Worker_BuyBtn");
         Price.ShowPrice(Billing.IslandExtraWorkerBillingID, IsFree ? LanguageManager.GetText("Menu/Free") : null);
     }
 

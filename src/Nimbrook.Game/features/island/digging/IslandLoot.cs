@@ -51,7 +51,7 @@ static class IslandLoot
         var place = thing.m_metaCell?.Anchor;
         thing.TrySetToSetToDying(DeathReasonID.Tapped);
         if (place) place.TryHealIslandNeighbors();
-        if (thing is ObstacleObject && UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile)) DemonIslandManager.ChooseTasksAnew();
+        if (thing is ObstacleObject && Ways.IsUnderMist(GameActionTypeID.IslandClearPile)) DemonIslandManager.ChooseTasksAnew();
         Game.Instance.SaveLevelOrCamp(0, force: false);
     }
 

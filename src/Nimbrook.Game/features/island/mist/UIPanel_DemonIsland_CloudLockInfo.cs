@@ -24,6 +24,6 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase
     public void FindTapped()
     {
         ClickCloseBtnEvent();
-        if (wanted != null) UIPanelGoalInfo.FindWayTo(wanted);
+        if (wanted != null) Ways.FindWayTo(wanted);
     }
 }

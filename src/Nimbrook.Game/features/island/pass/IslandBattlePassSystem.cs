@@ -110,8 +110,8 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
     /// <summary>On the land that is open now. Else another week's turn comes first.</summary>
     internal static bool CanBeDone(IslandBattlePassDataGroup group) => group.GoalType switch
     {
-        GameActionTypeID.IslandDig => !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile) || !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandUseMine),
-        GameActionTypeID.Match when group.TargetCategory != CategoryID.ANY => UIPanelGoalInfo.FindObj(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.chest)) || !UIPanelGoalInfo.IsUnderMist(GameActionTypeID.IslandClearPile),
+        GameActionTypeID.IslandDig => !Ways.IsUnderMist(GameActionTypeID.IslandClearPile) || !Ways.IsUnderMist(GameActionTypeID.IslandUseMine),
+        GameActionTypeID.Match when group.TargetCategory != CategoryID.ANY => Ways.FindObj(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.chest)) || !Ways.IsUnderMist(GameActionTypeID.IslandClearPile),
         _ => true,
     };
 

@@ -34,7 +34,7 @@ public sealed class Component_Vexa_IslandMenu_Scroll_Item : Component
         window.PictureName = goldenFrame.IsOn ? "window_sun" : isSoldOut ? "window_mist" : "window_sky";
         soldOutBtn.IsOn = isSoldOut;
         leftTip.IsOn = isMine || !pack.isSubscription && pack.Left > 0;
-        if (leftTip.IsOn) leftTipText.Text = LanguageManager.Count(isMine ? "Script/Smart_Timed_Shop_Day_Left" : "Script/Smart_Timed_Shop_Quantity_Left", isMine ? pack.DaysLeft : pack.Left ?? 0);
+        if (leftTip.IsOn) leftTipText.Text = LanguageManager.GetText(isMine ? "Script/Smart_Timed_Shop_Day_Left" : "Script/Smart_Timed_Shop_Quantity_Left").With(isMine ? pack.DaysLeft : pack.Left ?? 0);
 
         if (state == IslandMenu_ItemDefinition.CardState.ToReceive) Say(UIBtnType.Green, "", LanguageManager.GetText("Dialogs/Messaging_Claim"));
         else if (state == IslandMenu_ItemDefinition.CardState.Tomorrow) Say(UIBtnType.Grey, "", LanguageManager.GetText("Shop/BackTomorrow"));

@@ -40,7 +40,7 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         buyPrice.Text = Globals.FormatWithCommas(_item.GetCurrentCost());
         Currencies.MarkPrice(buyPrice, Currencies.CanAfford(_item.CurrencyType, _item.GetCurrentCost()));
         progress.Text = isBuy
-            ? LanguageManager.Count("UI/DemonIsland/Billing/Tips_01", _item.SubscriptionDays)
+            ? LanguageManager.GetText("UI/DemonIsland/Billing/Tips_01").With(_item.SubscriptionDays)
             : LanguageManager.GetText("Dialogs/DailyPassCollect_Num").With(IslandMenu_ItemDefinition.DaysReceived, _item.SubscriptionDays);
     }
 

@@ -100,7 +100,7 @@ public sealed class UI_VigourFilm : UI_FilmOffer
         base.Refresh();
         reward.Text = $"+{UI_EnergyShop_Btn.VideoReward}";
         left.Node.IsOn = !IsOver;
-        left.Text = LanguageManager.Count("FreeGifts/Left", UI_EnergyShop_Btn.VideoTimesLeftToday);
+        left.Text = LanguageManager.GetText("FreeGifts/Left").With(UI_EnergyShop_Btn.VideoTimesLeftToday);
     }
 
     public void Event_ClickADBtn() => UI_EnergyShop_Btn.Watch(() =>

@@ -38,7 +38,7 @@ public sealed class Component_Vexa_PremiumLand : PopupUIBase, IModalDialog
         (GemInfoPanel.IsOn, PriceText.Node.IsOn) = (isForGems, !isForGems);
         (PriceText.Text, GemPriceLabel.Text) = (price, price);
         Currencies.MarkPrice(GemPriceLabel, !isForGems || Currencies.CanAfford(CurrencyID.Premium, ExLandC.Instance.GetGemPrice(origin: true, land.Id)));
-        PremiumLandDescription.Text = LanguageManager.Count(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked", land.Pieces);
+        PremiumLandDescription.Text = LanguageManager.GetText(isGoalComplete ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked").With(land.Pieces);
         DiscountPercentageLabel.Text = LanguageManager.Percent($"-{land.PercentLess}%");
         Less.IsOn = land.PercentLess > 0 && (isForGems || UIGlobal.IsForMoney(land.BillingId));
         PurchaseButton.IsEnabled = isGoalComplete;

@@ -32,6 +32,6 @@ public sealed class UIPanel_MonthlyCollect : PopupUIBase
     {
         icons.ShowGoods(((Data)data).Goods);
         int days = ((Data)data).DaysLeft;
-        _go_comeBackTomorrow.Text = days > 0 ? LanguageManager.Count("Passes/MoreDays", days) : LanguageManager.GetText("Passes/LastDay");
+        _go_comeBackTomorrow.Text = days > 0 ? LanguageManager.GetText("Passes/MoreDays").With(days) : LanguageManager.GetText("Passes/LastDay");
     }
 }

@@ -51,7 +51,7 @@ public sealed class UI_CumulativeByDayItem : Component
 
         if (curData != stage) itemList.ShowGoods(GoodsData.GetGoodsData(stage.rewards));
         (curData, this.panel) = (stage, panel);
-        needPayNum.Text = LanguageManager.Count("PaidDays/On", stage.needPayDay);
+        needPayNum.Text = LanguageManager.GetText("PaidDays/On").With(stage.needPayDay);
         progressLabel.Text = $"{Math.Min(CumulativeByDayManager.curPayDay, stage.needPayDay)} / {stage.needPayDay}";
         finishIcon.IsOn = CumulativeByDayManager.GetFinishState(stage);
         btn_Receive.IsOn = CumulativeByDayManager.CheckIfCanReceivePhase(stage);

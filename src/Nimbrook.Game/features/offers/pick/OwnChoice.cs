@@ -40,7 +40,7 @@ public sealed class OwnChoice(int places)
         int free = Array.FindIndex(picked, static one => one.Data == null);
         if (free >= 0) return PlaceOf(data) < 0 && Put(free, data, 1);
 
-        Say(LanguageManager.Count("UI/ItemLimit", places));
+        Say(LanguageManager.GetText("UI/ItemLimit").With(places));
         return false;
     }
 

@@ -33,7 +33,7 @@ public sealed class Event_LifeFund_Card : Component
     {
         data = row;
         Node.IsOn = true;
-        starLabel.Text = LanguageManager.Count("Sales/Stars", row.limitStar);
+        starLabel.Text = LanguageManager.GetText("Sales/Stars").With(row.limitStar);
         for (int i = 0; i < icons.Count; i++)
         {
             var reward = row.rewardList.ElementAtOrDefault(i);

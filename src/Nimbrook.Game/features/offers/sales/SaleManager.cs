@@ -20,7 +20,7 @@ public sealed partial class SaleManager : SaveRecord<QmSyncObject>
     public int Waiting => IsOpen ? Math.Sign(dailyLottery.LuckTimes) + growthFund.Waiting + (gemBank.IsExpire ? 1 : 0) : 0;
 
     /// <summary>Of what waits: its name, what it is, and how it looks.</summary>
-    public (string Title, string About, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", LanguageManager.Count("Board/DailyDrawBtn/Do", dailyLottery.LuckTimes), "basket_front")
+    public (string Title, string About, string Icon) First => dailyLottery.LuckTimes > 0 ? ("Board/DailyDrawBtn", LanguageManager.GetText("Board/DailyDrawBtn/Do").With(dailyLottery.LuckTimes), "basket_front")
         : growthFund.Waiting > 0 ? ("SceneUI/Event/LifeFund", LanguageManager.GetText("Sales/Fund"), "icon_star") : ("SceneUI/Event/GoldStorage", LanguageManager.GetText("Sales/Bank"), "icon_gem");
 
     /// <summary>Drawing from the basket is left to the player.</summary>

@@ -167,7 +167,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         MergeButtons();
         int waiting = tabs.Sum(static tab => tab.Waiting), here = tabs.Sum(static tab => tab.IsChosen ? tab.Waiting : 0);
         speech.IsOn = here > 0 || waiting == 0;
-        says.Text = LanguageManager.Count(here > 0 ? "Board/Says/Gifts" : takeAll.IsOn ? "Board/Says/Elsewhere" : "Board/Says/Calm", here);
+        says.Text = LanguageManager.GetText(here > 0 ? "Board/Says/Gifts" : takeAll.IsOn ? "Board/Says/Elsewhere" : "Board/Says/Calm").With(here);
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;

@@ -20,7 +20,7 @@ public sealed class UI_DailyTask_Item : Component
         (this.task, this.panel, Node.IsOn) = (task, panel, true);
         TaskThing.Show(task.Data.Thing);
         foreach (var picture in TaskIconObjects.Children) picture.IsOn = task.Data.Thing == "" && picture.Name == $"{task.Data.TaskType}";
-        TaskTitle.Text = LanguageManager.Count(task.Data.Key_Title, task.Data.TimesToComplete);
+        TaskTitle.Text = LanguageManager.GetText(task.Data.Key_Title).With(task.Data.TimesToComplete);
         if (task.Data.rewardList.Count > 0) TaskReward.InitIconAsync(task.Data.rewardList[0].name, task.Data.rewardList[0].count);
         RefreshTaskItem();
     }
@@ -64,7 +64,7 @@ public sealed class UI_DailyTask_Item : Component
             case TaskType.PlayLevel: LevelManager.Instance.ShowLevelPanel(); break;
             case TaskType.WatchVideo: Component_Vexa_FreeRewards.Show(Component_Vexa_FreeRewards.VideoTab); break;
             case TaskType.BuyItem or TaskType.Diamond: UberShopSystem.OpenUberShop(); break;
-            default: UIPanelGoalInfo.FindWayTo(task.Data.PrefabName, task.Data.TargetCategory, task.Data.GoalType); break;
+            default: Ways.FindWayTo(task.Data.PrefabName, task.Data.TargetCategory, task.Data.GoalType); break;
         }
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class CommonTaskData(ExcelRow row)
     public void ShowWay()
     {
         JumpToHelper.JumpTo(JumpPos, TargetCategory, TargetPrefab);
-        if (JumpPos == JumpPosType.Home && Game.InAHomeArea) UIPanelGoalInfo.FindWayTo(TargetPrefab, TargetCategory, TaskType);
+        if (JumpPos == JumpPosType.Home && Game.InAHomeArea) Ways.FindWayTo(TargetPrefab, TargetCategory, TaskType);
     }
 
     public void Complete() => IsCompleted = true;

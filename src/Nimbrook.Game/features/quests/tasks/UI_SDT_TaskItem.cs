@@ -16,7 +16,7 @@ public sealed class UI_SDT_TaskItem : Component
     public void SetInfo(CommonTaskData task, TaskDaysPanel panel)
     {
         (this.task, this.panel, Node.IsOn) = (task, panel, true);
-        _taskDesc.Text = LanguageManager.Count(task.Desc, task.TimesToComplete);
+        _taskDesc.Text = LanguageManager.GetText(task.Desc).With(task.TimesToComplete);
         _labelRewardScore.Text = $"+{task.RewardScore}";
         if (task.RewardList.Count > 0) _taskReward.InitIconAsync(task.RewardList[0].IconName, task.RewardList[0].goodsCount);
         Refresh();

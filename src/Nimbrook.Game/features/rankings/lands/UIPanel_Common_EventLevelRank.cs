@@ -50,7 +50,7 @@ public sealed class UIPanel_Common_EventLevelRank : PopupUIBase
         ahead.Text = closed == null ? TextOfNext(rows) : "";
     }
 
-    internal static string PointsOf(RankData row) => LanguageManager.Count("Rank/Points", row.Point);
+    internal static string PointsOf(RankData row) => LanguageManager.GetText("Rank/Points").With(row.Point);
 
     /// <summary>Whom the player passes next.</summary>
     internal static string TextOfNext(IReadOnlyList<RankData> rows)

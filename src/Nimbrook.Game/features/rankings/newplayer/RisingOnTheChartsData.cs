@@ -39,7 +39,7 @@ public sealed class RisingOnTheChartsData(RankType type, string eventName, strin
     public bool IsDue => !IsSettled && EndTime != default && EndTime <= TimeC.Cn.Now;
 
     /// <summary>What its card says.</summary>
-    public string ToNext => Settings.Stages.Find(stage => stage.Score > Point) is { } next ? LanguageManager.Count("Challenge/ToNext", next.Score - Point) : LanguageManager.GetText("Challenge/AllReached");
+    public string ToNext => Settings.Stages.Find(stage => stage.Score > Point) is { } next ? LanguageManager.GetText("Challenge/ToNext").With(next.Score - Point) : LanguageManager.GetText("Challenge/AllReached");
 
     public int StagesReached => Settings.Stages.Count(stage => stage.Score <= Point);
     public List<GoodsData> WaitingGifts => [.. Settings.Stages.Take(StagesReached).Skip(ProgressClaimedLevel).Select(static stage => stage.Reward)];

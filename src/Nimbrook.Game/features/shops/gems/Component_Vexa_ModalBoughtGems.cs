@@ -24,7 +24,7 @@ public sealed class Component_Vexa_ModalBoughtGems : PopupUIBase
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         pack = ((BoughtGemsPopupDefinition)data).Pack;
-        BodyText.Text = LanguageManager.Count("Script/Dialog_BoughtGems_Body", pack.NumberOfGems);
+        BodyText.Text = LanguageManager.GetText("Script/Dialog_BoughtGems_Body").With(pack.NumberOfGems);
         IconContainer.ShowFitted(PrefabDB.PictureOf(pack.IconPrefab ?? ""), RoomForHeap);
     }
 

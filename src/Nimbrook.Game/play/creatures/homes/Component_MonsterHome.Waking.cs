@@ -45,7 +45,7 @@ public sealed partial class Component_MonsterHome
     {
         Wake(sleeper, bonusEnergy: 0);
         ShowWhoIsInside();
-        FloatingText.CreateInfoText(LanguageManager.Count("Obj/Name/Reward_WakeUp", 1), InfoTextColorID.Blue, m_drawnObject);
+        FloatingText.CreateInfoText(LanguageManager.GetText("Obj/Name/Reward_WakeUp").With(1), InfoTextColorID.Blue, m_drawnObject);
     }
 
     /// <summary>Everybody in every burrow, a few in each frame. Whoever goes in meanwhile is woken too.</summary>

@@ -1,9 +1,9 @@
 namespace Brevin;
 
-/// <summary>All tutorials, from the files in "lessons". One that is saved while the game runs counts from its next beginning.</summary>
+/// <summary>All tutorials, from the files in "lessons". Developers read those they write: one that is saved while the game runs counts from its next beginning.</summary>
 public sealed class UI_TutorData
 {
-    readonly string folder = WrittenContent.Folder("lessons") ?? Path.Combine(Assets.Folder, "lessons");
+    readonly string folder = (App.IsForDevelopers ? WrittenContent.Folder("lessons") : null) ?? Path.Combine(Assets.Folder, "lessons");
     readonly Dictionary<string, UI_TutorAtomData> dataDic_ = [];
     DateTime readUntil;                                 // when the newest file was written
 

@@ -32,9 +32,9 @@ public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
 
     internal static string TextOf(int seconds)
     {
-        if (seconds < 60) return LanguageManager.Count("Script/GetTime_HowMuch", seconds);
+        if (seconds < 60) return LanguageManager.GetText("Script/GetTime_HowMuch").With(seconds);
 
-        return LanguageManager.Count(seconds % 60 == 0 ? "Script/GetTime_HowMuch_JustMinutes" : "Script/GetTime_HowMuch_MinutesSeconds", seconds / 60).Replace("{1}", $"{seconds % 60}");
+        return LanguageManager.GetText(seconds % 60 == 0 ? "Script/GetTime_HowMuch_JustMinutes" : "Script/GetTime_HowMuch_MinutesSeconds").With(seconds / 60, seconds % 60);
     }
 
     /// <summary>With too few gems it stays.</summary>

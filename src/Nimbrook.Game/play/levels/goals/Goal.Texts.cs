@@ -16,7 +16,7 @@ static class GoalText
     {
         if (key == "") return "";
 
-        string text = LanguageManager.GetText(key, times);
+        string text = LanguageManager.GetText(key).With(times);
         if (!text.Contains('{')) return text;
 
         var target = MatchObjectDefinition.GetDefinition(thing);
@@ -25,8 +25,7 @@ static class GoalText
             string tier = target.HasVisibleLevel ? $"{target.VisibleLevel}" : "?";
             text = text.Replace("{NAME}", target.Name).Replace("{PLURAL}", target.NamePlural).Replace("{Lvl}", LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").With(tier));
         }
-        return text.Replace("{#}", $"{times}")
-            .Replace("{DNW}", LanguageManager.GetText("Script/Goal_DoesNotWork"))
+        return text.Replace("{DNW}", LanguageManager.GetText("Script/Goal_DoesNotWork"))
             .Replace("{NAME4}", GetDefinitionNameByCategoryID(category))
             .Replace("{NAME5}", target?.ChainName ?? "")
             .Replace("{NEXT}", LevelManager.Instance.FirstToWin?.LevelBanner)
@@ -46,7 +45,7 @@ static class GoalText
         if (!isHere) return merge;
 
         var parts = chain.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != target).Reverse().ToList();
-        var ready = parts.Find(UIPanelGoalInfo.HasThree);
+        var ready = parts.Find(Ways.HasThree);
         var first = ready ?? parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null) ?? parts.Find(static part => Sources.TellWhereItWaits(part) != null);
         if (first == null) return merge;
 

@@ -33,5 +33,5 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     public void CampScoreClicked() => Explain(
         "Script/Dialog_LevelInfo_HomeScore_Title",
         LanguageManager.GetText("Script/Dialog_LevelInfo_HomeScore_Tally").Replace("{HIGHSCOREPOINTS}", Globals.FormatWithCommas(Figures.m_runningScore)));
-    public void CampLandClicked() => Explain("Script/Dialog_LevelInfo_HealedLand_Title", LanguageManager.Count("Script/Dialog_LevelInfo_HealedLand_Tally", Figures.m_healedLand));
+    public void CampLandClicked() => Explain("Script/Dialog_LevelInfo_HealedLand_Title", LanguageManager.GetText("Script/Dialog_LevelInfo_HealedLand_Tally").With(Figures.m_healedLand));
 }

@@ -42,7 +42,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
     {
         int wins = m_currentLevelData!.GetWinsNeededForNextReward();
         var reward = MatchObjectDefinition.GetDefinition(m_currentLevelData.GetProgressRewardPrefabName());
-        Explain("Script/Dialog_MultiWinReward_Progress", LanguageManager.Count("Script/Dialog_MultiWinReward_Body", wins).Replace("{REWARD}", reward?.Name));
+        Explain("Script/Dialog_MultiWinReward_Progress", LanguageManager.GetText("Script/Dialog_MultiWinReward_Body").With(wins).Replace("{REWARD}", reward?.Name));
     }
 
     public void TimeDragonPowerClicked() => Explain("Script/Dialog_LevelInfo_FastestTime_Title", m_currentLevelData!.EverCompleted

@@ -3,7 +3,8 @@ using Keys = Nimbrook.SyncData_LevelWin.Keys;
 namespace Nimbrook;
 
 /// <summary>One reward that can be taken home from a won level.</summary>
-public sealed record TakeHomeOffer(int Slot, string PrefabName, int Count, bool Free, int Price, bool Taken);
+/// <param name="FirstName">Of somebody who has lived there; null for all others.</param>
+public sealed record TakeHomeOffer(int Slot, string PrefabName, int Count, bool Free, int Price, bool Taken, string? FirstName = null);
 
 /// <summary>
 /// A victory that is not over yet. It is written at each step, together with all that the step changed, so that a program that was stopped
@@ -50,7 +51,8 @@ public sealed class LevelWin : ISyncObject
             Offers[index] = offer with { Taken = true };
             App.Settings.OnTakenBack(() => Offers[index] = offer);
             bool isInRoom = offer is { Slot: TakeHomeDraw.ChestSlot, Free: true } && VictoryChestManager.AddNewChestToInventory(offer.PrefabName);
-            if (!isInRoom) Rewards.Give([new(GoodsType.Item, offer.PrefabName, offer.Count)], RewardFromType.BringHomeReward, show: RewardShow.Nothing);
+            if (offer.FirstName != null) GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [new(offer.PrefabName, "", true, offer.FirstName)]);
+            else if (!isInRoom) Rewards.Give([new(GoodsType.Item, offer.PrefabName, offer.Count)], RewardFromType.BringHomeReward, show: RewardShow.Nothing);
             Save();
         }
     }
@@ -86,7 +88,8 @@ public sealed class LevelWin : ISyncObject
         data.SetValue((int)Keys.LevelId, LevelId);
         data.SetValue((int)Keys.WinNumber, WinNumber);
         data.SetValue((int)Keys.Offers, string.Join(';', Offers.Select(static offer =>
-            $"{offer.Slot},{offer.PrefabName},{offer.Count},{(offer.Free ? "y" : "n")},{offer.Price},{(offer.Taken ? "y" : "n")}")));
+            $"{offer.Slot},{offer.PrefabName},{offer.Count},{(offer.Free ? "y" : "n")},{offer.Price},{(offer.Taken ? "y" : "n")}"
+            + (offer.FirstName == null ? "" : "," + Uri.EscapeDataString(offer.FirstName)))));
         data.SetValue((int)Keys.MenuDone, MenuDone);
         data.SetValue((int)Keys.Points, Points);
         return data;
@@ -97,7 +100,7 @@ public sealed class LevelWin : ISyncObject
         LevelId = data.GetString(Keys.LevelId) ?? "";
         WinNumber = data.GetInt(Keys.WinNumber);
         Offers = [.. (data.GetString(Keys.Offers) ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries).Select(static offer => offer.Split(','))
-            .Select(static part => new TakeHomeOffer(int.Parse(part[0]), part[1], int.Parse(part[2]), part[3] == "y", int.Parse(part[4]), part[5] == "y"))];
+            .Select(static part => new TakeHomeOffer(int.Parse(part[0]), part[1], int.Parse(part[2]), part[3] == "y", int.Parse(part[4]), part[5] == "y", part.Length > 6 ? Uri.UnescapeDataString(part[6]) : null))];
         MenuDone = data.GetBool(Keys.MenuDone);
         Points = data.GetInt(Keys.Points);
     }

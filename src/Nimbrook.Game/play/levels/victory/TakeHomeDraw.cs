@@ -83,12 +83,12 @@ public sealed class TakeHomeDraw
     {
         for (int i = candidates.Count - 1; i >= 0; i--)
         {
-            var kind = candidates[i].Definition!;
+            var (thing, kind) = (candidates[i], candidates[i].Definition!);
             if (!kind.ForceIntoTakeHomeList) continue;
 
             candidates.RemoveAt(i);
             bool isFree = isLesson || kind.TakeHomeCost == 0;
-            if (isFree ? HasFreeRoom && (!IsFull || !HasPaidRoom) : HasPaidRoom && !IsFull) Offer(kind, isFree);
+            if (isFree ? HasFreeRoom && (!IsFull || !HasPaidRoom) : HasPaidRoom && !IsFull) Offer(thing, isFree);
         }
     }
 
@@ -130,10 +130,10 @@ public sealed class TakeHomeDraw
         var creatures = new List<DrawnObject>();
         while (candidates.Count > Most - count)
             if (Globals.RemoveRandomElement(candidates) is { IsAMonster: true } creature) creatures.Add(creature);
-        if (HasPaidRoom && !IsFull && Globals.RandomElement(creatures) is { } chosen) Offer(chosen.Definition, false);
+        if (HasPaidRoom && !IsFull && Globals.RandomElement(creatures) is { } chosen) Offer(chosen, false);
 
         foreach (var thing in candidates)
-            if (HasPaidRoom && !IsFull) Offer(thing.Definition, false);
+            if (HasPaidRoom && !IsFull) Offer(thing, false);
     }
 
     void FillUp()
@@ -145,19 +145,22 @@ public sealed class TakeHomeDraw
         for (int i = 0; inTurn.Length > 0 && !IsFull && HasPaidRoom; i++) Offer(inTurn[i % inTurn.Length], false);
     }
 
-    void Offer(MatchObjectDefinition? kind, bool isFree, int number = 1)
+    /// <summary>Somebody who lives here comes along himself, and not one of his kind.</summary>
+    void Offer(DrawnObject thing, bool isFree) => Offer(thing.Definition, isFree, 1, thing is Monster somebody ? somebody.FirstName : null);
+
+    void Offer(MatchObjectDefinition? kind, bool isFree, int number = 1, string? firstName = null)
     {
         if (kind == null) return;
 
         count++;
         if (isFree) freeCount++;
-        Add(kind, isFree, number);
+        Add(kind, isFree, number, firstName);
     }
 
     /// <summary>Into the next place of its kind. Some places stay empty, for new players or until things can be bought.</summary>
-    void Add(MatchObjectDefinition kind, bool isFree, int number)
+    void Add(MatchObjectDefinition kind, bool isFree, int number, string? firstName = null)
     {
-        if (isFree && offers.FindIndex(offer => offer.Free && offer.PrefabName == kind.PrefabName) is >= 0 and var same)
+        if (isFree && offers.FindIndex(offer => offer.Free && offer.PrefabName == kind.PrefabName && offer.FirstName == firstName) is >= 0 and var same)
         {
             offers[same] = offers[same] with { Count = offers[same].Count + number };
             return;
@@ -169,9 +172,9 @@ public sealed class TakeHomeDraw
         if (!isFree)
         {
             int price = Math.Max(0, kind.TakeHomeCost);
-            if (LevelDataManager.UnlockedBoxRewardsYet()) offers.Add(new(FirstPaidSlot + place, kind.PrefabName, number, price == 0, price, false));
+            if (LevelDataManager.UnlockedBoxRewardsYet()) offers.Add(new(FirstPaidSlot + place, kind.PrefabName, number, price == 0, price, false, firstName));
         }
         else if (place == 0 && hasFirstDropReward) offers.Add(new(FirstFreeSlot, level.FirstDropReward!.PrefabName, level.FirstDropRewardCount, true, 0, false));
-        else if (level.LevelIndex != 1 || !hasFirstDropReward) offers.Add(new(FirstFreeSlot + place, kind.PrefabName, number, true, 0, false));
+        else if (level.LevelIndex != 1 || !hasFirstDropReward) offers.Add(new(FirstFreeSlot + place, kind.PrefabName, number, true, 0, false, firstName));
     }
 }

@@ -71,7 +71,7 @@ public sealed class UI_BringHomeReward_Item : Component
     void AskBeforeBuying()
     {
         var kind = MatchObjectDefinition.GetDefinition(offer!.PrefabName);
-        ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take);
+        ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, offer.FirstName ?? kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take);
     }
 
     /// <summary>It is the player's before anything is seen of it.</summary>

@@ -8,7 +8,8 @@ public static partial class LocalDB
     public static bool isELF_LimitlessWork;             // while unlimited work runs, at home
 
     static DateTime LimitlessStart => ReadTime(Consts.AD_UnlimitedWorkStart);
-    static DateTime LimitlessEnd => ReadTime(Consts.AD_UnlimitedWorkEnd);
+    /// <summary>Of the last one. Later than now while it runs.</summary>
+    public static DateTime LimitlessEnd => ReadTime(Consts.AD_UnlimitedWorkEnd);
 
     public static TimeSpan LimitlessTimeLeft => LimitlessStart <= TimeC.Cn.Now && LimitlessEnd is var end && end > TimeC.Cn.Now ? end - TimeC.Cn.Now : TimeSpan.Zero;
     public static float LimitlessPartLeft => (float)(LimitlessTimeLeft / (LimitlessEnd - LimitlessStart));

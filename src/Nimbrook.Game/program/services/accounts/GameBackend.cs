@@ -6,13 +6,11 @@ public static partial class GameBackend
     static IGameBackendService? service;
     static AuthenticationGBSModule? authentication;
     static CommonGBSModule? common;
-    static LiveEventGBSModule? liveEvent;
 
     /// <summary>The first one stays.</summary>
     public static void Init(IGameBackendService gameBackendService) => service ??= gameBackendService;
 
     public static AuthenticationGBSModule? AuthenticationModule => authentication ??= service?.GetModule<AuthenticationGBSModule>();
-    public static LiveEventGBSModule? LiveEventModule => liveEvent ??= service?.GetModule<LiveEventGBSModule>();
 }
 
 public static partial class GameBackendServiceUtils

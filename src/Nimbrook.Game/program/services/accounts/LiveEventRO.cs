@@ -5,6 +5,11 @@ public enum EnumLiveEventStatus { NOT_STARTED, TEASER, STARTED, ENDED }
 /// <summary>A timed event as the backend describes it. Its members' names are the keys of its JSON; times are seconds of the game's clock.</summary>
 public sealed partial class LiveEventRO
 {
+    const string Setting = "live_event";
+
+    /// <summary>The one that goes on, or else the next one, as the services have sent it with their settings. Each caller gets a record of his own.</summary>
+    public static LiveEventRO? Announced => RemoteCfgC.Instance.TryGetConfigString(Setting) is { Length: > 0 } text ? QmJson.Deserialize<LiveEventRO>(text) : null;
+
     public string? ResourceIcon { get; set; }
     public Dictionary<int, string>? CurrencyToPrefabNameDict { get; set; }
     public string? CustomData { get; set; }

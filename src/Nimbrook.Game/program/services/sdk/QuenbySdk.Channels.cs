@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Some channels want to know who plays.
+// Some channels want to know who plays, and one keeps achievements.
 public static partial class QuenbySdk
 {
     const string NotSaid = "default";
@@ -21,4 +21,9 @@ public static partial class QuenbySdk
 
         void TellPower(int occasion, int power) => Tell("reportUser", occasion, player, camp, 0, channel, "", "", "", power, 0, Currencies.Emblems);
     }
+
+    public static void ShowAchievement() => Tell("showAchievement");
+    public static void AchievementAddSteps(string id, int step) => Tell("achievementAddSteps", id, step);
+    public static void AchievementSetSteps(string id, int step) => Tell("achievementSetSteps", id, step);
+    public static void AchievementReach(string id) => Tell("achievementReach", id);
 }

@@ -49,4 +49,14 @@ public static partial class PrefabDB
         kPrefabName_RewardChest_Exalted = "Reward_Chest_Exalted", kPrefabName_Win_QualityStamp_Good = "Vexa Container - Quality Stamp - Good",
         kPrefabName_Win_QualityStamp_Great = "Vexa Container - Quality Stamp - Great",
         kPrefabName_Win_QualityStamp_Epic = "Vexa Container - Quality Stamp - Epic";
+
+    public const string kPrefabName_HighlightBlue_1x1 = "Highlight_Blue1x1", kPrefabName_HighlightYellow_3x3 = "Highlight_Yellow3x3",
+        kPrefabName_HighlightBlueCircle_1x1 = "Highlight Circle_Blue1x1", kPrefabName_HighlightBrownCircle_1x1 = "Highlight Circle_Brown1x1",
+        kPrefabName_HighlightYellowCircle_1x1 = "Highlight Circle_Yellow1x1", kPrefabName_GreenHighlight_Iso = "Highlight_SelectedObject",
+        kPrefabName_HighlightCircle_Iso = "Highlight Circle", kPrefabName_EnemyNexus0 = "Enemy_Spawn_Nexus_0_Root", Super_Egg_Name = "Super_Egg",
+        kPrefabName_Tutorial_GoalStar = "Tutorial_GoalStar", kPrefabName_HomeInfo_HealLand = "HomeInfo_HealLand", kPrefabName_EggBankMystery = "EggBankMystery",
+        kPrefabName_JeweledEgg_RevealFX = "JeweledEgg_RevealFX", kPrefabName_DecisionEgg_RevealFX = "DecisionEgg_RevealFX",
+        kPrefabName_EggBankMysteryActive_InBankFX = "EggBankMysteryActive_InBankFX", kPrefabName_EggBankMysteryCampIdleFX = "EggBankMysteryCampIdleFX",
+        kPrefabName_JeweledEggHudHitFX = "JeweledEggHudHitFX", kPrefabName_EggBankCampIdleFX = "EggBankCampIdleFX",
+        kPrefabName_EggBankHudBounceFX = "EggBankHudBounceFX", kPrefabName_JeweledEggCampIdleFX = "JeweledEggCampIdleFX";
 }

@@ -24,7 +24,7 @@ public sealed partial class Globals
 
     static void ShowGoods(IReadOnlyList<GoodsData> goods, string title, string body, string subText) => UIManager.Show(new ModalDefinition_DailyPassConfirm_v2(goods,
         title != "" ? title : LanguageManager.GetText("Dialogs/BoughtGems_Title"),
-        body != "" ? body : LanguageManager.Count("Script/Dialog_BoughtGems_Body", goods[0].goodsCount),
+        body != "" ? body : LanguageManager.GetText("Script/Dialog_BoughtGems_Body").With(goods[0].goodsCount),
         subText != "" ? subText : LanguageManager.GetText("Dialogs/IAP_Bonus_Objects"),
         UIBtnType.Green, LanguageManager.GetText("UI/Btn/OK")), UILayer.Tip);
 }

@@ -11,6 +11,11 @@ public static partial class NimbrookAppConfig
 
     public static int RV_DRAGON_SLEEP_DAILY_THRESHOLD => LocalSaveManager.GetInt(OvConsts.RV_DRAGON_SLEEP_DAILY_THRESHOLD, 2);
     public static string FRIENDS_INVITE_URL => LocalSaveManager.GetString(OvConsts.FRIENDS_INVITE_URL, "");
+
+    public const bool STARTER_PACK_ENABLED = true, RETENTION_CHESTS_ENABLED = true, CHALLENGE_LEVELS_ENABLED = true, CHALLENGE_LEVEL_VERSION_2_ACTIVE = true,
+        PREMIUM_LAND_ENABLED = true, LOCAL_NOTIFICATIONS_ENABLED = true, REWARDED_VIDEO_ENABLED = true;
+
+    public const int PREMIUM_SHOP_2_STATE = 1, CHALLENGE_LEVEL_VERSION_2_VARIANT = 1;
 }
 
 public static class OvUtils

@@ -54,6 +54,26 @@ public class GoalTests
         Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
     });
 
+    /// <summary>It counts however it comes into the camp, and what the player knows is none.</summary>
+    [Fact]
+    public void Whoever_has_done_all_looks_for_something_new() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var camp = DrawnObject.CurrentLevel!.Data!;
+        foreach (var goal in camp.ChainGoals.Values.SelectMany(static chain => chain).Where(static goal => !goal.IsFind && !goal.LocalID.Contains('+')))
+            (goal.TimesDoneSoFar, goal.Complete, goal.Receive) = (goal.TimesToComplete, true, true);
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        var find = Assert.Single(camp.ActiveStarGoals, static goal => goal.IsFind);
+        Assert.False(MatchObjectDefinition.Definitions[find.PrefabName]!.IsKnown);
+
+        DrawnObject.CreateInFreeCell(find.PrefabName).Forget();
+        Assert.True(game.Until(() => find.Complete));
+        find.Receive = true;
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        Assert.DoesNotContain(camp.ActiveStarGoals, goal => goal.PrefabName == find.PrefabName && goal.IsFind);
+    });
+
     /// <summary>Of the camp, of tasks and of Odda. Somewhere below it is a thing that no merge has to make, and that is told.</summary>
     [Fact]
     public void Each_wish_names_a_way() => Fresh.Start(static () =>
@@ -64,7 +84,7 @@ public class GoalTests
             .SelectMany(static sheet => new ExcelTextDatabase().InitByResources(sheet.Item1).Rows.Where(static row => !row.HasColumn("Level ID") || row.Cell("Level ID").String == Consts.LEVEL_HOME).Select(row => row.Cell(sheet.Item2).String))
             .Distinct().Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>().ToList();
         Assert.True(wished.Count > 20);
-        Assert.All(wished, static kind => Assert.Contains(UIPanelGoalInfo.Before(kind).Append(kind), static part => (Sources.Tell(part) ?? Sources.TellWhereItWaits(part)) != null));
+        Assert.All(wished, static kind => Assert.Contains(Ways.Before(kind).Append(kind), static part => (Sources.Tell(part) ?? Sources.TellWhereItWaits(part)) != null));
     });
 
     /// <summary>"Show me" leads to what helps now. A thing with "-" sleeps.</summary>
@@ -76,9 +96,9 @@ public class GoalTests
     [InlineData("Create LivingStone_3", "LivingStone_2", "LivingStone_2")]
     [InlineData("Match LifeFlowers", "Dreamflower_5 Dreamflower_4 Dreamflower_4 Dreamflower_4", "Dreamflower_4")]
     [InlineData("HealLandCell NONE", "Dreamflower_4- Life_Orb_1_Root", "Life_Orb_1_Root")]
-    public void A_task_leads_to_what_helps(string task, string things, string found) => Fresh.Start($"{task}|{things}|{found}", static row =>
+    public void A_task_leads_to_what_helps(string task, string things, string found) => Fresh.Start(task, things, found, static (task, onLand, found) =>
     {
-        string[] cells = row.Split('|'), wanted = cells[0].Split(' '), things = cells[1].Split(' ');
+        string[] wanted = task.Split(' '), things = onLand.Split(' ');
         var (board, _) = Open(things.Length);
         MatchRecipe.Load(DrawnSheet.Of("""
             Match Input Item | Default Output
@@ -105,7 +125,7 @@ public class GoalTests
         }
         board.Frames(30);
         bool isCategory = Enum.TryParse(wanted[1], out CategoryID category);
-        Assert.Equal(cells[2], UIPanelGoalInfo.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0])).Alive()?.GetPrefabName);
+        Assert.Equal(found, Ways.Find(isCategory ? "" : wanted[1], category, Enum.Parse<GameActionTypeID>(wanted[0])).Alive()?.GetPrefabName);
     });
 
     [Fact]
@@ -142,9 +162,8 @@ public class GoalTests
     [InlineData("sleeps", false)]
     [InlineData("wakes", true)]
     [InlineData("was there", true)]
-    public void A_level_is_won_by_what_lives_on_it(string how, bool isWon) => Fresh.Start($"{how}|{isWon}", static given =>
+    public void A_level_is_won_by_what_lives_on_it(string how, bool isWon) => Fresh.Start(how, isWon, static (how, isWon) =>
     {
-        string how = given.Split('|')[0];
         var (board, level) = Open(4);
         (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = (Bloom, 2);
         board.Place(Bloom, 0, 0);
@@ -154,7 +173,7 @@ public class GoalTests
         if (how == "wakes") board.Board.GetCell(3, 0)!.TryInstantHeal();
         if (how == "was there") GoalManager.Instance.EnableGoalProgression();
         board.Frames(2);
-        Assert.Equal(bool.Parse(given.Split('|')[1]), DrawnObject.CurrentLevel!.m_state == LevelStateID.Complete);
+        Assert.Equal(isWon, DrawnObject.CurrentLevel!.m_state == LevelStateID.Complete);
     });
 
     /// <summary>What an earlier visit left in memory does not help the next one.</summary>
@@ -203,10 +222,11 @@ public class GoalTests
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "1:-1", "LivingStone_2")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-3", "LivingStone_2")]
+    [InlineData("LivingStone_3 LivingStone_2!", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-1", "LivingStone_2")]      // it is done, and its star waits
     [InlineData("LivingStone_3 Treasure_Gem_2", "Treasure_Gem_1 Treasure_Gem_1 Treasure_Gem_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "Treasure_Gem_2")]     // nobody gives a stone
-    public void The_camp_wishes_for_what_has_a_way(string wishes, string things, string shown, string chosen) => Fresh.Start($"{wishes}|{things}|{shown}|{chosen}", static row =>
+    public void The_camp_wishes_for_what_has_a_way(string wishes, string things, string shown, string chosen) => Fresh.Start(wishes, things, shown, chosen, static (wishes, things, shown, chosen) =>
     {
-        string[] cells = row.Split('|'), there = cells[1].Split(' ');
+        string[] there = things.Split(' ');
         var (board, _) = Open(there.Length);
         LootTable.Load(DrawnSheet.Of("Loot Table Name | Default Item\nStones | LivingStone_1"));
         MatchObjectDefinition.Load(DrawnSheet.Of("""
@@ -220,12 +240,12 @@ public class GoalTests
             """));
         for (int x = 0; x < there.Length; x++) board.Place(there[x], x, 0);
         board.Frames(30);
-        if (cells[2].Split(':') is [var id, var days]) LocalSaveManager.SetString(Consts.CKey_Wishes, $"{id}:{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}");
-        List<Goal> chain = [.. cells[0].Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing })];
-        Assert.Equal(cells[3], Wishes.Choose([chain]).Single().PrefabName);
+        if (shown.Split(':') is [var id, var days]) LocalSaveManager.SetString(Consts.CKey_Wishes, $"{id}:{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}");
+        List<Goal> chain = [.. wishes.Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing.TrimEnd('!'), Complete = thing.EndsWith('!') })];
+        Assert.Equal(chosen, Wishes.Choose([chain]).Single().PrefabName);
 
         // A task that something found has set off shows when it has a way: with nothing but a rock, three stones are three evenings away.
-        var task = new ChainGoal(DrawnSheet.Of($"Goal ID | Objective Type | Object Target Prefab Name\nfound | Create | {cells[3]}")[0]);
+        var task = new ChainGoal(DrawnSheet.Of($"Goal ID | Objective Type | Object Target Prefab Name\nfound | Create | {chosen}")[0]);
         Assert.Equal(there.Length > 1, Wishes.IsWithinReach(task));
     });
 

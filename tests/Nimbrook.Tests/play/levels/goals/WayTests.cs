@@ -24,7 +24,7 @@ public class WayTests
             game.Seconds(1);
             foreach (var task in place)
             {
-                var found = UIPanelGoalInfo.Find(task.PrefabName, task.TargetCategory, task.GoalType).Alive()?.Definition;
+                var found = Ways.Find(task.PrefabName, task.TargetCategory, task.GoalType).Alive()?.Definition;
                 if (!Leads(task, found)) faults.Add($"{task.GoalType} in {level} leads to {found?.PrefabName ?? "nothing"}");
             }
         }
@@ -42,7 +42,7 @@ public class WayTests
         Assert.True(tasks.Count > 5);
         Assert.All(tasks, task =>
         {
-            if (UIPanelGoalInfo.Find(task.TargetPrefab, task.TargetCategory, task.TaskType)) return;
+            if (Ways.Find(task.TargetPrefab, task.TargetCategory, task.TaskType)) return;
 
             task.ShowWay();                             // to what can merge, the shop or the islets
             Assert.True(Lessons.WhatGlows().Count > 0 || game.Until(static () => UIManager.HasUI(), atMostSeconds: 5), task.Desc);

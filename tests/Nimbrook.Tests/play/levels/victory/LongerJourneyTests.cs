@@ -15,9 +15,8 @@ public class LongerJourneyTests
     public void Prizes_and_goods_are_given_once_wherever_the_program_stops(string journey, string rewards)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{journey}|{folder.Path}", static given =>
+        Fresh.Start(journey, folder.Path, static (journey, folder) =>
         {
-            string journey = given.Split('|')[0], folder = given.Split('|')[1];
             var store = new StoppableStore(folder);
             using var game = Start(store, folder);
             game.Tap("Btn_Enter");
@@ -38,11 +37,10 @@ public class LongerJourneyTests
         string expected = File.ReadAllText(folder["expected"]);
         Assert.StartsWith(rewards, expected);
         Assert.True(stops.Length > 4);
-        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, stop => Fresh.Start($"{journey}|{stop}", static given =>
+        Parallel.ForEach(stops, new ParallelOptions { MaxDegreeOfParallelism = 4 }, stop => Fresh.Start(journey, stop, static (journey, stop) =>
         {
-            string stop = given.Split('|')[1];
             using var game = Start(StoppableStore.Read(stop), stop);
-            File.WriteAllText(Path.Combine(stop, "end"), PlayToTheEnd(game, given.Split('|')[0]));
+            File.WriteAllText(Path.Combine(stop, "end"), PlayToTheEnd(game, journey));
         }));
         Assert.Equal(stops.Select(stop => $"{Path.GetFileName(stop)}: {expected}"), stops.Select(static stop => $"{Path.GetFileName(stop)}: {File.ReadAllText(Path.Combine(stop, "end"))}"));
     }

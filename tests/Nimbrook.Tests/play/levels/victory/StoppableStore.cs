@@ -46,11 +46,15 @@ sealed class StoppableStore(string folder) : MemoryStore
             File.Copy(file, copy);
         }
         File.WriteAllText(Path.Combine(stop, "camp"), camp);
+        File.WriteAllText(Path.Combine(stop, "clock"), $"{Time.Ahead}");
         File.WriteAllText(Path.Combine(stop, "store"), $"{now}\n{Line((stamp, StoredType.Text))}");
     }
 
     string Line((string Key, StoredType Type) entry) =>
         $"{entry.Key}\t{entry.Type}\t{(entry.Type == StoredType.Text ? GetText(entry.Key, "") : entry.Type == StoredType.Int ? (object)GetInt(entry.Key, 0) : GetFloat(entry.Key, 0))}";
+
+    /// <summary>The clock of this moment, for tests in which hours pass.</summary>
+    public static void SetClock(string stop) => Time.Ahead = TimeSpan.Parse(File.ReadAllText(Path.Combine(stop, "clock")));
 
     public static MemoryStore Read(string stop)
     {

@@ -10,19 +10,18 @@ public class VictoryTests
     // cells, how many of them are dead → when each has healed and when the banner shows
     [InlineData(5, 0, "150")]
     [InlineData(5, 3, "133 145 157 306")]
-    public void Land_heals_before_the_banner_shows(int cells, int dead, string expected) => Fresh.Start($"{cells} {dead} {expected}", static given =>
+    public void Land_heals_before_the_banner_shows(int cells, int dead, string expected) => Fresh.Start(cells, dead, expected, static (cells, dead, expected) =>
     {
-        int[] numbers = [.. given.Split(' ').Select(int.Parse)];
-        var board = WonBoard(numbers[0], numbers[1]);
+        var board = WonBoard(cells, dead);
         var seen = new List<int>();
-        int left = numbers[1];
+        int left = dead;
         PlayUntilBanner(board, frame =>
         {
             if (board.Board.DeadCells.Count == left) return;
             left--;
             seen.Add(frame);
         }, out int banner);
-        Assert.Equal([.. numbers[2..]], [.. seen, banner]);
+        Assert.Equal(expected, string.Join(' ', [.. seen, banner]));
         Assert.Equal(0, MergeBoard.Count("Dreamflower_1"));         // five cells stay empty
     });
 
@@ -51,16 +50,16 @@ public class VictoryTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Another_login_does_not_end_the_old_level(bool logsIn) => Fresh.Start($"{logsIn}", static logsIn =>
+    public void Another_login_does_not_end_the_old_level(bool logsIn) => Fresh.Start(logsIn, static logsIn =>
     {
         var board = WonBoard(5, 0);
         board.Frames();
         new Node("Interface").Add<UIManager>();
         App.Settings = new MemoryStore();
         new InLevel_UIEventHandler().DoneWithBringHomeMenuClicked().Forget();
-        GameLoginC.ReadyRestartGame = bool.Parse(logsIn);
+        GameLoginC.ReadyRestartGame = logsIn;
         board.Frames(30);
-        Assert.Equal(!bool.Parse(logsIn), Game.IsChangingScenes);
+        Assert.Equal(!logsIn, Game.IsChangingScenes);
     });
 
     /// <summary>A ball of gifts was tapped just before: the board and its ships are one thing, but not any more.</summary>

@@ -12,11 +12,9 @@ public class WinScreenTests
     public void Each_goal_has_its_star(int goals, int done)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path}|{goals}|{done}", static given =>
+        Fresh.Start(folder.Path, goals, done, static (folder, goals, done) =>
         {
-            string[] parts = given.Split('|');
-            int goals = int.Parse(parts[1]), done = int.Parse(parts[2]);
-            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_1");
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_1");
             game.Seconds(4);
             var shown = Game.Instance.CurrentLevel!.Data!.ActiveStarGoals;
             shown.RemoveRange(goals, shown.Count - goals);
@@ -37,14 +35,13 @@ public class WinScreenTests
     public void The_record_of_an_islet_only_rises(string record, string after)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start($"{folder.Path}|{record}|{after}", static given =>
+        Fresh.Start(folder.Path, record, after, static (folder, words, after) =>
         {
-            string[] parts = given.Split('|');
-            using var game = PlayedStart.EnterIslet(parts[0], "Level_1_1");
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_1");
             game.Seconds(4);
             var level = Game.Instance.CurrentLevel!;
             var islet = level.Data!;
-            int[] record = [.. parts[1].Split(", ").Select(static part => int.Parse(part.Split(' ')[0]))];
+            int[] record = [.. words.Split(", ").Select(static part => int.Parse(part.Split(' ')[0]))];
             (islet.TimesWon, islet.HighScore, islet.BestTime, islet.MaxStarsAchieved) = (3, record[0], record[1], record[2]);
             level.UpdatePointsCount(500);
             level.PlayerTime = 60;
@@ -53,8 +50,8 @@ public class WinScreenTests
             Assert.True(game.Until(static () => CommonUISystem.Instance.uiPanel_LevelComplete!.IsAsking, atMostSeconds: 20));
             level.BringHomeMenuDone();
             var saved = QmSaveLoad.LoadLevelStats("Level_1_1")!;
-            if (parts[2] == "better") Assert.True(saved is { m_highScore: >= 500, m_bestTime: < 999, m_maxStarsAchieved: > 0 });
-            else Assert.Equal(parts[2], $"{saved.m_highScore} points, {saved.m_bestTime} s, {saved.m_maxStarsAchieved} stars");
+            if (after == "better") Assert.True(saved is { m_highScore: >= 500, m_bestTime: < 999, m_maxStarsAchieved: > 0 });
+            else Assert.Equal(after, $"{saved.m_highScore} points, {saved.m_bestTime} s, {saved.m_maxStarsAchieved} stars");
             Assert.Equal(4, saved.m_timesWon);
         });
     }

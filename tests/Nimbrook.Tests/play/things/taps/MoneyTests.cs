@@ -126,9 +126,8 @@ public class MoneyTests
     [Theory]
     [InlineData("Yes", true)]
     [InlineData("No", false)]
-    public void The_green_button_keeps_a_brookling(string button, bool stays) => Fresh.Start($"{button} {stays}", static row =>
+    public void The_green_button_keeps_a_brookling(string button, bool stays) => Fresh.Start(button, stays, static (button, stays) =>
     {
-        string[] given = row.Split(' ');
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.Begin(folder.Path);
         PlayedStart.PlayUntilHome(game);
@@ -141,9 +140,9 @@ public class MoneyTests
         friend.TrySell();
         game.Seconds(1);
         Assert.Contains(friend.FirstName, ((Component_Vexa_ModalDialog2ButtonPlain)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_GenericPopup2)!).Header.Text);
-        game.Tap($"UIPanel_GenericPopup2/Container/{given[0]}");
+        game.Tap($"UIPanel_GenericPopup2/Container/{button}");
         game.Seconds(2);
-        Assert.Equal(bool.Parse(given[1]), !friend.IsDestroyed);
+        Assert.Equal(stays, !friend.IsDestroyed);
     });
 
     /// <summary>A flower for 7, coins for 20 and some that came back once.</summary>
@@ -197,9 +196,8 @@ public class MoneyTests
     [Theory]
     [InlineData(1500, 2000)]
     [InlineData(2500, 2500)]
-    public void Room_that_was_lost_is_found_again(int saved, int counted) => Fresh.Start($"{saved} {counted}", static row =>
+    public void Room_that_was_lost_is_found_again(int saved, int counted) => Fresh.Start(saved, counted, static (saved, counted) =>
     {
-        int[] caps = [.. row.Split(' ').Select(int.Parse)];
         Globals.CurrencyBaseStorageAmounts[CurrencyID.Emblems] = 1000;
         var board = Camp(". . .");
         MatchObjectDefinition.Load(DrawnSheet.Of("""
@@ -208,10 +206,10 @@ public class MoneyTests
             """));
         board.Place("GoldStorage_1", 0, 0);
         board.Place("GoldStorage_1", 1, 0);
-        Currencies.SetBaseCurrencyCaps(CurrencyID.Emblems, caps[0]);
+        Currencies.SetBaseCurrencyCaps(CurrencyID.Emblems, saved);
 
         Currencies.CountStorages();
-        Assert.Equal(caps[1], Currencies.GetCurrencyCaps(CurrencyID.Emblems));
+        Assert.Equal(counted, Currencies.GetCurrencyCaps(CurrencyID.Emblems));
     });
 
     /// <summary>Of a day without its tap 23 hours are waited for while nobody plays.</summary>
@@ -243,7 +241,7 @@ public class MoneyTests
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
-    public void Refused_taps_leave_a_charge_as_it_was(int tapsOfACharge) => Fresh.Start($"{tapsOfACharge}", static taps =>
+    public void Refused_taps_leave_a_charge_as_it_was(int tapsOfACharge) => Fresh.Start(tapsOfACharge, static taps =>
     {
         MatchObjectDefinition.Load(DrawnSheet.Of($"""
             Prefab | W | H | Off-Grid | Saves | Can Drag | Can Select | Categories | On Tap: Num Taps | On Tap: Create | On Tap: Creation Count | On Tap: Recharge Every N Seconds | On Tap: Wonder Num Taps
@@ -263,7 +261,7 @@ public class MoneyTests
             board.Tap(0, 0);
             flower = board.At(1, 0);
         }
-        Assert.Equal(int.Parse(taps), given);
+        Assert.Equal(taps, given);
     });
 
     /// <summary>Two quick taps on the price pay once, and without enough gems nothing is paid or opened.</summary>

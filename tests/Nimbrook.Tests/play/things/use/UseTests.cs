@@ -42,10 +42,9 @@ public class UseTests
     [Theory]
     [InlineData("1 | 2 | 30 | 2", true)]
     [InlineData("1 | 0 | 0 | 1", false)]
-    public void The_yield_is_carried_to_a_cell(string harvest, bool staysWithFlower) => Fresh.Start($"{harvest};{staysWithFlower}", static row =>
+    public void The_yield_is_carried_to_a_cell(string harvest, bool staysWithFlower) => Fresh.Start(harvest, staysWithFlower, static (harvest, staysWithFlower) =>
     {
-        string[] cells = row.Split(';');
-        var board = Camp(cells[0]);
+        var board = Camp(harvest);
         var flower = board.Place(Flower, 4, 1);
         var creature = Hatch();
         int charges = flower.m_harvestChargesLeft;
@@ -58,7 +57,7 @@ public class UseTests
         }
         Assert.Single(DrawnObject.GetDefObject(Dew)!);
         board.Frames(60);
-        Assert.Equal((bool.Parse(cells[1]), false, false), (!flower.IsDestroyed, flower.HasUsers, flower.Harvest_IsAvailable(AutonomyLevelID.UserDirected)));
+        Assert.Equal((staysWithFlower, false, false), (!flower.IsDestroyed, flower.HasUsers, flower.Harvest_IsAvailable(AutonomyLevelID.UserDirected)));
         BoardChecker.Check(board.Board);
     });
 
@@ -67,10 +66,8 @@ public class UseTests
     [InlineData(AutonomyLevelID.Autonomous, AutonomyLevelID.Autonomous, false)]
     [InlineData(AutonomyLevelID.Autonomous, AutonomyLevelID.UserDirected, true)]
     [InlineData(AutonomyLevelID.UserDirected, AutonomyLevelID.UserDirected, false)]
-    public void A_full_flower_takes_nobody_but_whom_the_player_sends(AutonomyLevelID there, AutonomyLevelID comes, bool isAdmitted) => Fresh.Start($"{there} {comes} {isAdmitted}", static row =>
+    public void A_full_flower_takes_nobody_but_whom_the_player_sends(AutonomyLevelID there, AutonomyLevelID comes, bool isAdmitted) => Fresh.Start(there, comes, isAdmitted, static (there, comes, expected) =>
     {
-        string[] cells = row.Split(' ');
-        AutonomyLevelID there = Enum.Parse<AutonomyLevelID>(cells[0]), comes = Enum.Parse<AutonomyLevelID>(cells[1]);
         var board = Camp("1 | 5 | 30 | ");
         var flower = board.Place(Flower, 4, 1);
         var (first, second) = (Hatch(), Hatch());
@@ -78,7 +75,7 @@ public class UseTests
         first.InitiateHarvestOnReservedObject(flower, there);
 
         bool isAdmitted = flower.TryReserveForHarvest(second, comes);
-        Assert.Equal(bool.Parse(cells[2]), isAdmitted);
+        Assert.Equal(expected, isAdmitted);
         Assert.Same(isAdmitted ? second : first, Assert.Single(flower.m_harvesters));
         Assert.Equal(isAdmitted ? MonsterStateID.Idle : MonsterStateID.Harvest, first.MonsterState);
     });
@@ -198,9 +195,8 @@ public class UseTests
     [InlineData(50, false, 38, Flower)]
     [InlineData(5, false, 5, Dew)]
     [InlineData(50, true, 50, Dew)]
-    public void An_upgrade_is_paid_when_it_happens(int gems, bool isLast, int left, string becomes) => Fresh.Start($"{gems} {isLast} {left} {becomes}", static row =>
+    public void An_upgrade_is_paid_when_it_happens(int gems, bool isLast, int left, string becomes) => Fresh.Start(gems, isLast, left, becomes, static (gems, isLast, left, becomes) =>
     {
-        string[] cells = row.Split(' ');
         var board = Camp("1 | 5 | 30 | ");
         board.LetSave();
         new Node("Globals").Add<Globals>();
@@ -209,13 +205,13 @@ public class UseTests
         var chain = new DiscoveryChain();
         (small.Strength, small.ChainObj, small.ChainPosition) = (12, chain, 1);
         chain.Chain[0] = small;
-        if (!bool.Parse(cells[1])) chain.Chain[1] = large;
+        if (!isLast) chain.Chain[1] = large;
         Currencies.SetNewGameData();
-        Currencies.Premium = int.Parse(cells[0]);
+        Currencies.Premium = gems;
         var upgrade = board.Place(Dew, 2, 0).Node.Add<DirectUpgradeObject>();
         upgrade.Upgrade();
         upgrade.Upgrade();
-        Assert.Equal((int.Parse(cells[2]), cells[3]), (Currencies.Premium, board.At(2, 0).GetPrefabName));
+        Assert.Equal((left, becomes), (Currencies.Premium, board.At(2, 0).GetPrefabName));
     });
 
     /// <summary>Three pulses of two, though at first there is room for one.</summary>

@@ -23,7 +23,7 @@ public sealed class Component_Vexa_ModalLiveEvent_Upsell : PackPanel
         scene.Show(next, record.m_rewardIds.Count);
         ladder.Show(record);
         reward.InitIconAsync(record.m_rewardIds[next], 0);
-        EventOverItemDescription.Text = LanguageManager.Count("Song/Almost", EventEncore.Missing(record));
+        EventOverItemDescription.Text = LanguageManager.GetText("Song/Almost").With(EventEncore.Missing(record));
         base.OnShowBegin();
     }
 

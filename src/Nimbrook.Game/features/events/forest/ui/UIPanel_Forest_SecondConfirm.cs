@@ -28,7 +28,7 @@ public sealed class UIPanel_Forest_SecondConfirm : PopupUIBase
         obj_titleMonster.IsOn = lab_TipMonster.Node.IsOn = obj_giveupLab.IsOn = obj_btnBack.IsOn = isAwake;
         obj_titleNormal.IsOn = lab_TipNormal.Node.IsOn = obj_exitLab.IsOn = obj_btnContinue.IsOn = !isAwake;
         int steps = (StepsBetweenSafePlaces - Wood.CurForestLevel % StepsBetweenSafePlaces) % StepsBetweenSafePlaces;
-        lab_levelTip.Text = LanguageManager.Count("UI/Forest/SecondConfirmTip3", steps);
+        lab_levelTip.Text = LanguageManager.GetText("UI/Forest/SecondConfirmTip3").With(steps);
         lab_levelTip.Node.IsOn = steps > 0;
         ForestLook.Fill(grid_rewardList, reawardItem, Wood.RewardDic);
     }

@@ -44,7 +44,7 @@ public sealed class UIPanel_MapleLeaf_EventInfo : PopupUIBase
         UIManager.Instance.CloseAllUI();                // the board that led here would lie over it
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>               // whatever else waited for the panels has its turn first
         {
-            if (LeafBall.InCamp is { } ball) UIPanelGoalInfo.TryFind(ball);
+            if (LeafBall.InCamp is { } ball) Ways.TryFind(ball);
             else if (LeafTreeKeeper.IsRewardReady) LeafTreeKeeper.LookAt();
             else UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandInfo);
         });

@@ -54,7 +54,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         coin.IsOn = !isFree;
         GemCostText.Text = isFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{wheel.GemCost}";
         Currencies.MarkPrice(GemCostText, isFree || Currencies.CanAfford(CurrencyID.Emblems, wheel.GemCost));
-        videosLeft.Text = LanguageManager.Count("Wheel/Clips", wheel.VideosLeft);
+        videosLeft.Text = LanguageManager.GetText("Wheel/Clips").With(wheel.VideosLeft);
         int wait = wheel.SecondsUntilVideo;
         SetADBtnState(wheel.VideosLeft <= 0 ? VideoStatus.TimesOut : wait > 0 ? VideoStatus.CD : AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None);
         if (wait > 0) ADCDLabel.Text = UIGlobal.GetFormatTime(wait);

@@ -197,7 +197,7 @@ public sealed class UI_Birthday_Task_Item : Component
     public void SetItemInfo(CommonTaskData task, UIPanel_Birthday_Shop panel)
     {
         (Task, this.panel) = (task, panel);
-        TaskTitle.Text = LanguageManager.Count(task.Desc, task.TimesToComplete);
+        TaskTitle.Text = LanguageManager.GetText(task.Desc).With(task.TimesToComplete);
         TaskReward.Text = $"x{task.RewardScore}";
         GoalIcon.PictureName = task.Icon;
         RefreshTaskItem();

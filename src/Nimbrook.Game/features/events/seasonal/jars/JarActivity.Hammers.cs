@@ -67,7 +67,7 @@ public abstract partial class JarActivity
         if (TimeC.Cn.Now - _lastTipShow <= betweenTips) return false;
 
         _lastTipShow = TimeC.Cn.Now;
-        Toast.ShowTip(LanguageManager.Count(names.Key("noitem"), count), InfoTextColorID.Red, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText(names.Key("noitem")).With(count), InfoTextColorID.Red, Toast.TextTypeID.Text);
         return false;
     }
 

@@ -101,7 +101,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         noItemButton.Node.IsOn = shownCanGive == 0;
         if (shownCanGive == 0 && Manager.GetRequestedItemDefinition is { } wanted && GoalText.WayTo(wanted) is { } way) noItemButton.Text = way;
         ShowHelp();
-        numCanGive.Text = LanguageManager.Count("Trade/Give", shownCanGive);
+        numCanGive.Text = LanguageManager.GetText("Trade/Give").With(shownCanGive);
     }
 
     partial void ShowHelp();

@@ -3,7 +3,10 @@ namespace CorvaneGames.Module.Services.GameBackend;
 public static partial class GameBackend
 {
     static PersistencyGBSModule? persistency;
+    static LiveEventGBSModule? liveEvent;
+
     public static CommonGBSModule? CommonModule => common ??= service?.GetModule<CommonGBSModule>();
+    public static LiveEventGBSModule? LiveEventModule => liveEvent ??= service?.GetModule<LiveEventGBSModule>();
     public static PersistencyGBSModule? PersistencyModule => persistency ??= service?.GetModule<PersistencyGBSModule>();
 
     /// <summary>Whether somebody has asked for the module and it was there.</summary>

@@ -51,7 +51,7 @@ public sealed class UIPanel_ThanksgivingActivity2024 : JarPanel
         base.RefreshThis();
         if (toVisit.Count > 0) return;                  // what the light will find is not told before
 
-        _lable_nextElfRewardLeftLotteryTimes.Text = LanguageManager.Count("ThanksgivingActivity/guest", Feast.DrawsUntilGuest);
+        _lable_nextElfRewardLeftLotteryTimes.Text = LanguageManager.GetText("ThanksgivingActivity/guest").With(Feast.DrawsUntilGuest);
         _lable_lotteryTimes.Text = $"{Feast.GetLotteryNum}";
         foreach (var item in _countRewardItems) item.Refresh();
     }
