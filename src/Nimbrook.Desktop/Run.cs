@@ -42,6 +42,7 @@ sealed class Run : IDisposable
     {
         this.options = options;
         LanguageManager.Wanted = options.Language;
+        Report.MeasuresFrames = options.Report != null;
         var planned = options.Gallery ? Task.CompletedTask : Assets.ReadAhead(typeof(Game).Assembly, AppLoader.Address);     // there the files may be read where they were written
         bool tours = !options.Headless && !Window.HasDisplay;
         headless = options.Headless || tours;

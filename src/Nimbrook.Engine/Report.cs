@@ -9,13 +9,21 @@ static class Report
 {
     const int longest = 1 << 16;                        // frames whose times are kept, the latest ones
 
+    static readonly DateTime begun = Process.GetCurrentProcess().StartTime;     // asking for it takes longer than some frames
     static readonly Lock gate = new();
     static readonly Dictionary<string, int> errors = [];
     static readonly Dictionary<string, double> marks = [];
-    static readonly float[] frameTimes = new float[longest];
-    static readonly long[] frameBytes = new long[longest];
-    static readonly int[] frameDraws = new int[longest];
+    static float[] frameTimes = [];
+    static long[] frameBytes = [];
+    static int[] frameDraws = [];
     static int frames, measured;
+
+    /// <summary>Frames are only measured for whoever will read about them.</summary>
+    public static bool MeasuresFrames
+    {
+        get => frameTimes.Length > 0;
+        set => (frameTimes, frameBytes, frameDraws) = value ? (new float[longest], new long[longest], new int[longest]) : ([], [], []);
+    }
 
     public static IReadOnlyList<string> Errors
     {
@@ -32,8 +40,7 @@ static class Report
     {
         lock (gate) if (marks.ContainsKey(moment)) return;
 
-        using var process = Process.GetCurrentProcess();
-        double sinceStart = (TimeProvider.System.GetLocalNow().DateTime - process.StartTime).TotalMilliseconds;
+        double sinceStart = (TimeProvider.System.GetLocalNow().DateTime - begun).TotalMilliseconds;
         lock (gate) marks.TryAdd(moment, sinceStart);
         if (moment == "home") measured = 0;
         Log.Say(Console.Out, $"{moment} after {sinceStart:0} ms");

@@ -14,10 +14,10 @@ public static class Child
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Nimbrook.Tests"), [argument]) { RedirectStandardOutput = true };
         start.Environment[wanted] = $"{work.Method.DeclaringType!.FullName}:{work.Method.Name}";
-        // Most of its code runs only a few times, so what makes a start quicker counts: code that isn't guarded against writing, nor compiled a second time, and a collection less.
+        // Most of its code runs only a few times, so what makes a start quicker counts: code that isn't guarded against writing, nor compiled a second time, and no collection in its midst.
         start.Environment["DOTNET_EnableWriteXorExecute"] = "0";
         start.Environment["DOTNET_TC_CallCounting"] = "0";
-        start.Environment["DOTNET_GCgen0size"] = "0x4000000";
+        start.Environment["DOTNET_GCgen0size"] = "0x8000000";
         return Process.Start(start)!;
     }
 

@@ -395,13 +395,12 @@ sealed class CalmPlayer
     /// <summary>The shop asks on a page of its own.</summary>
     bool SpendEvenings()
     {
-        var (what, price, order) = Purse.WishForEvenings;
-        if (price > QuenbySdk.Evenings || !Once($"product {what}")) return false;
+        if (Purse.WishForEvenings is not { } wish || wish.Price > QuenbySdk.Evenings || !Once($"product {wish.Product}")) return false;
 
-        order();
+        wish.Order();
         game.Seconds(1);
         game.Tap("Take it");
-        Note($"paid {price} evenings for {Billing.GetBillingTitle($"{what}")}");
+        Note($"paid {wish.Price} evenings for {Billing.GetBillingTitle($"{wish.Product}")}");
         return After(2);
     }
 
@@ -421,7 +420,7 @@ sealed class CalmPlayer
         tried.Add(cheap.SaveID);                            // one of each is enough for an evening
         return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);
 
-        bool IsWanted(ShopWare ware) => wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { HasChain: true, IsKnown: false };
+        bool IsWanted(ShopWare ware) => wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { HasChain: true, IsKnown: false } || Purse.IsNestOfNew(ware);
     }
 
     /// <summary>"Dragon_Zephyr" for the egg and for whoever hatches from it.</summary>

@@ -14,24 +14,28 @@ static class Purse
     static ExLandC.LandId Land => ExLandC.Instance.GetMaxUnlockLand() ?? ExLandC.LandId.None;
     static int GemsForLand => Math.Max(0, Land == ExLandC.LandId.None ? 0 : ExLandC.Instance.GetGemPrice(origin: true, Land));
 
+    /// <summary>As long as he hasn't met the Keeper of its kind.</summary>
+    public static bool IsNestOfNew(ShopWare ware) => ware.ObjectDef?.HasCategory(CategoryID.Nests) == true && MatchObjectDefinition.GetDefinition(ware.PrefabName.Replace("Nest", "4_Root")) is { IsKnown: false };
+
     public static bool IsCheap(int gems) => gems * Little <= For(CurrencyID.Premium, isWanted: false);
 
     /// <summary>What he would spend of it. While he saves for land, gems are only for what he doesn't know yet.</summary>
     public static int For(CurrencyID currency, bool isWanted) => currency == CurrencyID.Premium && GemsForLand > 0 && !isWanted ? 0 : Currencies.GetCurrencyAmount(currency);
 
     /// <summary>Land first, then what is good for a month, and golden gifts once he has reached some. What is left over goes into gems.</summary>
-    public static (int Product, int Price, Action Order) WishForEvenings
+    public static (int Product, int Price, Action Order)? WishForEvenings
     {
         get
         {
             if (Land != ExLandC.LandId.None && ExLandC.Instance.GetBillingId(origin: true, Land) is > 0 and var land) return Of(land);
             if (CompetitionSeason.Instance.IsRunning && !BattlePassActivity.Instance.m_isPayGoldPass) return Of(BattlePassSystem.BillingID);
-            if (DailyPass.Instance is not { DaysLeftToCollect: > 0 }) return Of(DailyPass.BillingID);
+            if (DailyPass.DaysLeft < 1) return Of(DailyPass.BillingID);
             if (Array.Find([EventArea.Event, EventArea.Festival], static area => area is { IsRunning: true, Track: { isPayVip: false, ReachedSteps: >= LanternsOfALand } }) is { } drifting)
                 return Of(drifting.Track.BillingId) with { Order = () => drifting.Track.BuyVipBilling(static () => { }) };
 
             var pouch = Of(GemPouch);
-            return pouch with { Price = ShopSaveManager.IsBuyThisWeek(PremiumCurrencyPackDefinition.GetPackDefinition(GemPouch)!) ? int.MaxValue : pouch.Price + EveningsToKeep };
+            bool hasOne = ShopSaveManager.IsBuyThisWeek(PremiumCurrencyPackDefinition.GetPackDefinition(GemPouch)!);
+            return hasOne || pouch.Price + EveningsToKeep > QuenbySdk.Evenings ? null : pouch;
         }
     }
 

@@ -33,7 +33,7 @@ public sealed class TextFile : Asset
 
     internal string File { get; init; } = "";
     public ReadOnlyMemory<byte> Bytes => bytes ??= System.IO.File.ReadAllBytes(File);
-    public string Text => text ??= System.IO.File.ReadAllText(File);
+    public string Text => text ??= Disk.ReadText(File);
 
     internal void Forget() => (bytes, text) = (null, null);
 }

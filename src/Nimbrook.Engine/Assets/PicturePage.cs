@@ -40,11 +40,12 @@ sealed class PicturePage
         if (picture.IsAlone && Pictures.Count > 0) return false;
 
         int columns = (picture.Size.Width + Step - 1) / Step, best = -1, top = Size.Height - picture.Size.Height + 1;
-        for (int column = 0; column + columns <= filled.Length; column++)
+        for (int column = 0; column + columns <= filled.Length;)
         {
-            int lowest = 0;
-            foreach (int taken in filled.AsSpan(column, columns)) lowest = Math.Max(lowest, taken);
-            if (lowest < top) (best, top) = (column, lowest);
+            int lowest = 0, last = columns - 1;
+            for (; last >= 0 && filled[column + last] is var taken && taken < top; last--) lowest = Math.Max(lowest, taken);
+            if (last < 0) (best, top) = (column, lowest);
+            column += Math.Max(last, 0) + 1;            // no place that contains the column in the way is any better
         }
         if (best < 0) return false;
 

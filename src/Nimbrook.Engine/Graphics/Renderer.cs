@@ -6,7 +6,7 @@ static class Renderer
     static readonly CoarsePicture coarse = new();
     static readonly LastPicture last = new();
 
-    /// <summary>Of the last frame, whether it was painted or not.</summary>
+    /// <summary>Of the last frame, whether it was painted or only measured.</summary>
     public static int DrawCalls { get; set; }
 
     /// <summary>How many cameras the last painted frame left out, as others lie over all they show.</summary>
@@ -31,7 +31,8 @@ static class Renderer
             last.Begin(backend, Hidden);
         }
         var cameras = Camera.Shown;
-        for (int i = paints ? Math.Max(coarse.Draw(backend), Hidden) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
+        if (paints || Report.MeasuresFrames)
+            for (int i = paints ? Math.Max(coarse.Draw(backend), Hidden) : 0; i < cameras.Count; i++) Draw(cameras[i], backend, paints);
         if (paints) last.End(backend);
         SecondLook.Compare(backend);
         Shots.Save(backend);

@@ -1,3 +1,6 @@
+using System.Buffers;
+using System.Text;
+
 namespace Nimbrook.Engine;
 
 /// <summary>Files that are there whole or not at all, and what the disk says when it refuses.</summary>
@@ -22,6 +25,19 @@ public static class Disk
             File.Delete(unfinished);                        // others may need its room
             throw;
         }
+    }
+
+    /// <summary>A whole text in UTF-8. In one go: File.ReadAllText asks for each 4 KB.</summary>
+    public static string ReadText(string path)
+    {
+        using var file = File.OpenRead(path);
+        byte[] room = ArrayPool<byte>.Shared.Rent((int)file.Length);
+        try
+        {
+            ReadOnlySpan<byte> bytes = room.AsSpan(0, file.ReadAtLeast(room, (int)file.Length, throwOnEndOfStream: false)), mark = Encoding.UTF8.Preamble;
+            return Encoding.UTF8.GetString(bytes.StartsWith(mark) ? bytes[mark.Length..] : bytes);
+        }
+        finally { ArrayPool<byte>.Shared.Return(room); }
     }
 
     /// <summary>The disk says no; later it may say yes.</summary>

@@ -1,7 +1,7 @@
 namespace Nimbrook.Engine;
 
-/// <summary>Where one template stands in the files.</summary>
-sealed record TemplateSource(string File, int LinesBefore, string Text);
+/// <summary>Where one template stands in the files. Its text is a part of the file's.</summary>
+sealed record TemplateSource(string File, int LinesBefore, ReadOnlyMemory<char> Text);
 
 /// <summary>
 /// Finds the templates in their files without reading what they say; that happens when one is asked for. A file that is saved while
@@ -44,7 +44,7 @@ static class TemplateFiles
                 foreach (string address in into.Where(known => known.Value.File == name).Select(known => known.Key).ToList()) into.Remove(address);
                 additions.RemoveAll(added => added.Source.File == name);
             }
-            Split(name, File.ReadAllText(path), into);
+            Split(name, Disk.ReadText(path), into);
         }
         foreach (var (address, source) in additions)
             if (!into.ContainsKey(address)) TemplateMistakes.Report(source.File, source.LinesBefore + 1, Addition.Length + 1, $"there is no template {address}");
@@ -75,7 +75,7 @@ static class TemplateFiles
         {
             if (address == null) return;
 
-            var source = new TemplateSource(file, first, text[from..end]);
+            var source = new TemplateSource(file, first, text.AsMemory(from, end - from));
             if (isAddition) additions.Add((address, source));
             else if (!into.TryAdd(address, source) && !file.EndsWith(OfRows)) TemplateMistakes.Report(file, first + 1, 10, $"{address} stands in {into[address].File}, too");
         }

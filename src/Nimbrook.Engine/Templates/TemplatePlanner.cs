@@ -31,7 +31,7 @@ static class TemplatePlanner
     }
 
     static TemplateLine? Read(TemplateSource source) =>
-        TemplateText.Parse(source.Text, (line, column, what) => TemplateMistakes.Report(source.File, line, column, what), source.LinesBefore).FirstOrDefault();
+        TemplateText.Parse(source.Text.ToString(), (line, column, what) => TemplateMistakes.Report(source.File, line, column, what), source.LinesBefore).FirstOrDefault();
 
     static NodePlan Plan(TemplateLine template, Spot spot)
     {

@@ -9,8 +9,9 @@ namespace Nimbrook.Local;
 static class Camps
 {
     const string Home = "Level_Home_Ex", Everybody = "*";
-    const double Youngest = 10, FullGrown = 700;        // Glow at which things have their first and their last size
+    const double Youngest = 10, FullGrown = 700;        // Glow at which things have their first and their last size; from then on there are more of them
     const double Ragged = 1.5;                          // cells by which the edge of a bed wanders
+    const int FewestOfABed = 3;                         // fewer are houses, and nobody needs more of them
     const int GlowOfABrookling = 30, FewestBrooklings = 3, MostBrooklings = 14;
     const int FirstBrookling = 10000;
     const int StarsForClothes = 45;
@@ -57,13 +58,16 @@ static class Camps
     static JsonObject Things(Neighbour who, Neighbour.Growth grown, HashSet<(int X, int Y)> free)
     {
         var things = new JsonObject();
-        double age = Math.Clamp(Math.Log(grown.Glow / Youngest) / Math.Log(FullGrown / Youngest), 0, 1);
+        double age = Math.Clamp(Math.Log(grown.Glow / Youngest) / Math.Log(FullGrown / Youngest), 0, 1), riches = Math.Max(1, Math.Sqrt(grown.Glow / FullGrown));
         if (grown.HasWonder) Put(who.Wonder, free.MinBy(static place => Distance(place, beds[0]) is var far and > 1.5 ? far : double.MaxValue));
         foreach (var bed in beds.Where(bed => (bed.Folk == Everybody || bed.Folk == who.Folk) && free.Contains((bed.X, bed.Y))).ToList())
         {
-            int count = bed.Folk == Everybody ? bed.Count : (int)Math.Ceiling(bed.Count * (0.5 + age / 2));
+            int count = bed.Count < FewestOfABed ? bed.Count : (int)Math.Ceiling(bed.Count * riches * (bed.Folk == Everybody ? 1 : 0.5 + age / 2));
             foreach (var place in free.OrderBy(place => Distance(place, bed) + Chance.Draw("bed", who.Id, place.X * 100 + place.Y) * Ragged).Take(count).ToList())
-                Put(bed.Last == 0 ? bed.Thing : $"{bed.Thing}_{bed.First + (int)Math.Round((bed.Last - bed.First) * age * Chance.Draw("size", who.Id, place.X * 100 + place.Y, 5, 10) / 10)}", place);
+            {
+                double size = age * Math.Min(1, riches * Chance.Draw("size", who.Id, place.X * 100 + place.Y, 5, 10) / 10);
+                Put(bed.Last == 0 ? bed.Thing : $"{bed.Thing}_{bed.First + (int)Math.Round((bed.Last - bed.First) * size)}", place);
+            }
         }
         return things;
 

@@ -7,6 +7,7 @@ public static partial class Features
         ShowWonder = UIPanel_MiracleItem.Show,
         ReadMarks = Menu_ItemsDiscovered.InitFromSavedStates,
         Records = [new("gifts in the books", Menu_ItemsDiscovered.InitFromSavedStates)],
+        Goals = Menu_ItemsDiscovered.Finds,
         Awake = static thing => Menu_ItemsDiscovered.TryItemDiscovered(thing),
         PageOf = static kind => UIPanel_Discovery_new.CanShow(kind) ? () => UIPanel_Discovery_new.Open(kind) : null,
         PlaceReady = Menu_ItemsDiscovered.LookAround,

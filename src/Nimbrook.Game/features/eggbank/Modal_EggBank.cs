@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>The egg bank: a tap looks into an egg, the button buys all of them out.</summary>
+/// <summary>The egg bank: a tap looks into an egg, the button into all of them, and then it buys them out.</summary>
 public sealed class Modal_EggBank : PopupUIBase
 {
     const float ZoomOnEggs = 3.5f;
@@ -8,7 +8,7 @@ public sealed class Modal_EggBank : PopupUIBase
     public List<Component_EggBankItem> EggList = [];
     public Label mysteryEggLabel = null!, openBankCostLabel = null!;
     public Image openBankButton = null!;
-    public Node notYet = null!;
+    public Node openAllButton = null!, notYet = null!;
     public Component_Vexa_LootInfoButton lootInfo = null!;
 
     public override void InitPanel() => InitAsPopup(UIPriority.Unique, cycle: UICycleType.Cycle);
@@ -30,7 +30,16 @@ public sealed class Modal_EggBank : PopupUIBase
             : LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_A").With(QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count);
         lootInfo.SetSurprise(LanguageManager.GetText("UI/RandomItem"), EggBankSheets.Surprises);
         openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
-        (openBankButton.Node.IsOn, notYet.IsOn) = (QmEggBankManager.CanOpen, !QmEggBankManager.CanOpen);
+        notYet.IsOn = QmEggBankManager.CollectedEggs.Count == 0;
+        openBankButton.Node.IsOn = QmEggBankManager.CanOpen;
+        openAllButton.IsOn = !notYet.IsOn && !QmEggBankManager.CanOpen;
+    }
+
+    /// <summary>One of them may want a decision, each time another one.</summary>
+    public void OnOpenAll()
+    {
+        for (int i = 0; i < EggList.Count; i++) EggList[i].LookInside();
+        EggList.Find(static place => place.IsToDecide)?.OnClick();
     }
 
     public void OnOpenBank()
@@ -61,6 +70,8 @@ public sealed class Component_EggBankItem : Component
 
     int place;
 
+    public bool IsToDecide => Egg == QmEggBankManager.DecisionEgg;
+
     string Egg => QmEggBankManager.CollectedEggs.ElementAtOrDefault(place) ?? "";
 
     public void SetData(int place)
@@ -76,9 +87,7 @@ public sealed class Component_EggBankItem : Component
         switch (Egg)
         {
             case "": break;
-            case QmEggBankManager.InitialEgg:
-                if (EggBankSheets.Draw(EggContentSlot.Unopened) is not "" and var egg) QmEggBankManager.Open(place, egg);
-                break;
+            case QmEggBankManager.InitialEgg: LookInside(); break;
             case QmEggBankManager.DecisionEgg:
                 EggBankSheets.ProcessedEgg = place;
                 UIManager.Show("UIPanel_DecisionEgg");
@@ -90,6 +99,14 @@ public sealed class Component_EggBankItem : Component
                     showSpinningRaysForFocalObject: false));
                 break;
         }
+    }
+
+    public void LookInside()
+    {
+        if (Egg != QmEggBankManager.InitialEgg) return;
+
+        if (EggBankSheets.Draw(EggContentSlot.Unopened) is not "" and var egg) QmEggBankManager.Open(place, egg);
+        ItemIcon.Punch();
     }
 }
 

@@ -10,6 +10,8 @@ public static partial class Features
             new("gifts of driftlands", EventLevelScoreRewardData.Load),
             new("gifts for all goals of a driftland", EventLevelGoalRewardConfigData.Load),
         ],
+        HasSome = static kind => EventMiracleC.IsWonder(kind) && EventMiracleC.EventOf(kind) is not EventLevelID.Undefine and var land ? EventArea.Event.NameOf(land)
+            : kind.ChainTag == "Event" && kind is not BeingDefinition || kind.PrefabName.StartsWith("Event_", StringComparison.Ordinal) ? LanguageManager.GetText("Board/EventPullDataBtn") : null,
         Buttons =
         [
             new("EventPullDataBtn", HudRow.Right)

@@ -16,6 +16,7 @@ public static partial class Features
     static Feature Friends() => new()
     {
         Panels = [new("PanelRoot_Background", "UIPanel_FriendCamp", static panel => UIPanel_FriendCamp.Current = panel.Get<UIPanel_FriendCamp>())],
+        HasSome = static kind => kind.PrefabName is FirestoreSocialDataManager.GiftOfFriends or FirestoreSocialDataManager.GiftOfJar ? LanguageManager.GetText("Friends/Title") : null,
         PlaceReady = static () => { if (Game.InHomeCampArea) FirestoreSocialDataManager.Instance.KeepPromises().Forget(); },
         Buttons =
         [

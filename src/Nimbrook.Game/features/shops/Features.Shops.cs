@@ -31,6 +31,7 @@ public static partial class Features
         OpenShop = UberShopSystem.OpenAt,
         Lessons = { [TutorStep.Tip_EggsMissing] = new(MissingEggs.State) { Then = static () => UberShopSystem.OpenAt(ShopTab.Egg) } },
         SoldAt = UberShopSystem.SoldAt,
+        HasSome = static kind => Component_Vexa_BuildMenu.MenuItemDefinitions.Exists(ware => ware.ObjectDef == kind) ? LanguageManager.GetText("Mist/Shop") : null,     // later, with more stars
         WayToEggs = static () => MissingEggs.CanHaveOne ? static () => UberShopSystem.OpenAt(ShopTab.Egg) : null,
         Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
         EverySecond = UberShopSystem.Refresh,

@@ -16,15 +16,22 @@ static class UEncryptionUtil
 
     static byte[] EncryptOutput(byte[] key, byte[] data)
     {
-        byte[] state = EncryptInitalize(key), result = new byte[data.Length];
-        byte i = 0, j = 0;
-        for (int at = 0; at < data.Length; at++)
-        {
-            j += state[++i];
-            (state[i], state[j]) = (state[j], state[i]);
-            result[at] = (byte)(data[at] ^ state[(byte)(state[i] + state[j])]);
-        }
+        byte[] result = [.. data];
+        Cipher(key, result);
         return result;
+    }
+
+    /// <summary>In its place.</summary>
+    public static void Cipher(byte[] key, Span<byte> data)
+    {
+        byte[] state = EncryptInitalize(key);
+        byte i = 0, j = 0;
+        foreach (ref byte one in data)
+        {
+            byte first = state[++i], second = state[j += first];
+            (state[i], state[j]) = (second, first);
+            one ^= state[(byte)(first + second)];
+        }
     }
 
     static byte[] EncryptInitalize(byte[] key)

@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Buffers.Text;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Nimbrook;
@@ -23,7 +24,7 @@ public sealed partial class ExcelTextDatabase
     readonly Dictionary<string, int> columns = [];      // where each header stands
     string? problem;    // why rows are missing
     string resource = "";
-    string text = "";
+    ReadOnlyMemory<char> text;
     int at, line;       // where the line begins that is read next, and its number
 
     public ExcelTextDatabase InitByResources(params string[] resourceNames)
@@ -56,32 +57,45 @@ public sealed partial class ExcelTextDatabase
     void Read(string name)
     {
         string path = $"{(name.Contains(K_TXT_FILE_DIRECTORY) ? "" : K_TXT_FILE_DIRECTORY)}{name}_encry";
-        if (ShippedText.Bytes(path) is { } file) Read(path, Decipher(file));
-        else Log.Error(problem = $"There is no data sheet {path}.");
+        using var file = ShippedText.Open(path);
+        if (file == null)
+        {
+            Log.Error(problem = $"There is no data sheet {path}.");
+            return;
+        }
+
+        char[] room = ArrayPool<char>.Shared.Rent((int)(file.Length + 1) / sizeof(char));
+        try { Read(path, Decipher(file, room)); }
+        finally { ArrayPool<char>.Shared.Return(room); }
     }
 
-    internal void Read(string name, string text)
+    internal void Read(string name, string text) => Read(name, text.AsMemory());
+
+    void Read(string name, ReadOnlyMemory<char> text)
     {
         (resource, this.text, at, line) = (name, text, 0, 0);
         try
         {
             ReadHeaders();
-            while (text.IndexOf('\n', at) >= 0) ReadRow();
+            while (text.Span[at..].Contains('\n')) ReadRow();
         }
         catch (Exception error) when (error is FormatException or IndexOutOfRangeException or ArgumentException)
         {
             Log.Error(problem = $"The data sheet {resource} is broken at line {line}: {error.Message}");
         }
-        this.text = "";
+        this.text = default;
     }
 
-    /// <summary>Sheets are large, so their text is made only once.</summary>
-    static string Decipher(byte[] file)
+    /// <summary>Sheets are large and many, so each is read where the one before was, and its text never made: only that of its cells.</summary>
+    static ReadOnlyMemory<char> Decipher(FileStream file, char[] room)
     {
         if (UEncryptionUtil.passworld_key == "") UEncryptionUtil.passworld_key = ShippedText.Get("Data/key.txt")!;
-        if (Base64.DecodeFromUtf8InPlace(file, out int length) != OperationStatus.Done) throw new FormatException("it is no packed sheet");
+        var bytes = MemoryMarshal.AsBytes(room.AsSpan())[..(int)file.Length];
+        file.ReadExactly(bytes);
+        if (Base64.DecodeFromUtf8InPlace(bytes, out int length) != OperationStatus.Done) throw new FormatException("it is no packed sheet");
 
-        return Encoding.Unicode.GetString(UEncryptionUtil.Decrypt(Encoding.Unicode.GetBytes(UEncryptionUtil.passworld_key), file[..length]));
+        UEncryptionUtil.Cipher(Encoding.Unicode.GetBytes(UEncryptionUtil.passworld_key), bytes[..length]);
+        return room.AsMemory(0, length / sizeof(char));
     }
 
     void ReadHeaders()
@@ -129,8 +143,8 @@ public sealed partial class ExcelTextDatabase
     ReadOnlySpan<char> NextLines(int count)
     {
         int from = at;
-        for (; count > 0; count--, line++) at = text.IndexOf('\n', at) is >= 0 and var end ? end + 1 : throw new FormatException("it ends too early");
-        return text.AsSpan(from, at - from - "\r\n".Length);
+        for (; count > 0; count--, line++) at += text.Span[at..].IndexOf('\n') is >= 0 and var end ? end + 1 : throw new FormatException("it ends too early");
+        return text.Span[from..(at - "\r\n".Length)];
     }
 
     static int Number(ReadOnlySpan<char> text, int from) => int.Parse(text[from..], NumberStyles.Integer, CultureInfo.InvariantCulture);

@@ -16,7 +16,7 @@ public sealed partial class Level
         if (!levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) || !LevelDataManager.LevelData.TryGetValue(levelName, out var level)) return map;
 
         string round = $"{map}_Round{Math.Min(level.TimesWon, Rounds - 1) + 1}";
-        return ShippedText.Get(round) != null ? round : map;
+        return ShippedText.Has(round) ? round : map;
     }
 
     internal static string BaseNameOf(string levelName) => levelName.EndsWith(ChallengeSuffix, StringComparison.Ordinal) ? levelName[..^ChallengeSuffix.Length] : levelName;

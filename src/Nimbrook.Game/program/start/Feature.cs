@@ -44,6 +44,9 @@ public sealed partial class Feature
     /// <summary>Where the player can buy such a thing whenever he likes.</summary>
     public Func<MatchObjectDefinition, ShopTab?>? SoldAt;
 
+    /// <summary>The name of the place or the feast that has such things, which may come only once in a while. Null when it has none.</summary>
+    public Func<MatchObjectDefinition, string?>? HasSome;
+
     /// <summary>Shows a wonder or a castle, with all that it gives.</summary>
     public Action<MatchObjectDefinition>? ShowWonder;
 

@@ -112,15 +112,15 @@ public class InputTests
 
     /// <summary>Somebody types nothing more, and the computer shuts down.</summary>
     [Fact]
-    public void Whoever_waits_for_a_line_can_be_ended()
+    public async Task Whoever_waits_for_a_line_can_be_ended()
     {
         using var ended = new CancellationTokenSource();
         using var silence = new SilentReader();
         using var lines = new TypedLines(silence, ended.Token);
-        var steps = Task.Run(() => InputFile.Typed(lines, TextWriter.Null).ToList());
-        silence.IsAsked.Wait();
-        ended.Cancel();
-        Assert.Empty(steps.GetAwaiter().GetResult());
+        var steps = Task.Run(() => InputFile.Typed(lines, TextWriter.Null).ToList(), TestContext.Current.CancellationToken);
+        silence.IsAsked.Wait(TestContext.Current.CancellationToken);
+        await ended.CancelAsync();
+        Assert.Empty(await steps);
         silence.MayEnd.Set();
     }
 

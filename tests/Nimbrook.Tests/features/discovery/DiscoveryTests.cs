@@ -105,6 +105,23 @@ public class DiscoveryTests
         }
     }
 
+    /// <summary>Also of what comes only once a year.</summary>
+    [Fact]
+    public void The_book_knows_where_each_chain_begins()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.AtHome(folder);
+            foreach (var kind in MatchObjectDefinition.Definitions.Values) kind.m_discoveryState = DiscoveryItemStateID.Discovered;      // whoever gives something is known
+            var mute = Enum.GetValues<DiscoveryItemType>().SelectMany(Menu_ItemsDiscovered.ChainsOf)
+                .Select(static chain => chain.Chain.OfType<MatchObjectDefinition>())
+                .Where(static chain => !chain.First().Prediscovered && !chain.Any(static kind => (Sources.Tell(kind) ?? Sources.TellWhereItWaits(kind)) != null))
+                .Select(static chain => chain.First().PrefabName).ToList();
+            Assert.True(mute.Count == 0, string.Join(' ', mute));
+        });
+    }
+
     /// <summary>From a thing on the land, and from the dialog that explains one.</summary>
     [Fact]
     public void Things_lead_to_their_chain()

@@ -99,10 +99,11 @@ public class PaidOnceTests
         }
         AutoPanelC.Instance.OpenAside();
         game.Seconds(1);
+        DailyPass.Instance!.GemsPerDay = 100;               // it was bought when a day gave more
         int gems = Currencies.Premium;
         game.Tap("UIPanel_PayRecharge/Container/Buy");
         Assert.True(game.Until(static () => !UIManager.HasUI()));
-        Assert.Equal((32, gems + 50), (DailyPass.Instance!.DaysLeftToCollect, Currencies.Premium));
+        Assert.Equal((32, 35, gems + 50), (DailyPass.Instance.DaysLeftToCollect, DailyPass.Instance.GemsPerDay, Currencies.Premium));
         Assert.Empty(game.Errors);
     });
 

@@ -44,7 +44,7 @@ public class OfferTests
 
             Assert.Empty(game.Errors);
             Assert.Equal(8, told.Distinct().Count());
-            Assert.Equal((825, 500 + 100 + 3 * 5 + 120, 4, 29), (Currencies.Emblems, Currencies.Premium, UI_EndlessTreasureBtn.Open, DailyPass.Instance!.DaysLeftToCollect));
+            Assert.Equal((825, 500 + 30 + 3 * 5 + 120, 4, 29), (Currencies.Emblems, Currencies.Premium, UI_EndlessTreasureBtn.Open, DailyPass.Instance!.DaysLeftToCollect));
             File.WriteAllLines(Path.Combine(folder, "expected"), told);
 
             void Do(string button)
@@ -134,7 +134,7 @@ public class OfferTests
             Assert.Equal((later, isDue), (later, DailyPass.HasGemsToCollectToday()));
             UI_VipClaim_Btn.Pressed();
             UI_VipClaim_Btn.Pressed();
-            Assert.Equal((later, gems + (isDue ? 100 : 0), left), (later, Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect));
+            Assert.Equal((later, gems + (isDue ? 30 : 0), left), (later, Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect));
             Assert.Equal(later > 0, Component_Vexa_TimedShopMenu.EnsureToday());
         }
         Assert.Null(ShopSaveManager.Record.Copy().m_dailyPass);

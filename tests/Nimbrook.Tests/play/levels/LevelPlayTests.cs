@@ -46,6 +46,12 @@ public class LevelPlayTests
     [InlineData("Level_6_4", 1)]
     [InlineData("Level_6_5", 1)]
     [InlineData("Level_6_6", 1)]
+    [InlineData("Level_7_1", 1)]
+    [InlineData("Level_7_2", 1)]
+    [InlineData("Level_7_3", 1)]
+    [InlineData("Level_7_4", 1)]
+    [InlineData("Level_7_5", 1)]
+    [InlineData("Level_7_6", 1)]
     public void Every_islet_is_won(string id, int stars) => Fresh.Start(id, stars, static (id, stars) =>
     {
         using var folder = new TemporaryFolder();

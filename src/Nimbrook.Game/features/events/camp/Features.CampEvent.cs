@@ -19,6 +19,7 @@ public static partial class Features
             QmEventManager.OnLoad(data);
             QmCurrencyManager.OnLoad(data);
         },
+        HasSome = static kind => kind.PrefabName.StartsWith("Dragon_Sharp_", StringComparison.Ordinal) ? LanguageManager.GetText("Board/CampEventBtn") : null,
         Buttons =
         [
             new("CampEventBtn", HudRow.Offers)

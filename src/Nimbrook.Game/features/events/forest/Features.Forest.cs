@@ -7,6 +7,7 @@ public static partial class Features
         Tables = [new("way through the wood", ForestConfig.LoadForestConfig), new("who lives in the wood", ForestPrefabConfig.LoadForestPrefabConfig)],
         ReadMarks = ForestManager.Instance.InitSystem,
         Records = [new("run through the wood", ForestManager.Instance.InitSystem, Reports: LoadScriptID.ForestConfig)],
+        HasSome = static kind => ForestPrefabConfig.WoodOf(kind.PrefabName) is { } wood ? ForestLook.NameOf(wood) : null,
         Buttons =
         [
             new("ForestBtn", HudRow.Offers)

@@ -22,6 +22,13 @@ public static class ForestPrefabConfig
         }
     }
 
+    /// <summary>Null for what is found in all woods, or in none.</summary>
+    public static ForestType? WoodOf(string thing)
+    {
+        var woods = configs.Values.SelectMany(static themes => themes).Where(one => one.Value == thing).Select(static one => one.Key).Distinct().ToList();
+        return woods is [var only] ? Enum.Parse<ForestType>(only) : null;
+    }
+
     /// <summary>Any other name stays as it is.</summary>
     public static string GetForestObjPrefabName(ForestType forestTypeId, string objType)
     {

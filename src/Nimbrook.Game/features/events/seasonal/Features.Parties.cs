@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Parties() => new()
     {
         Tables = [new("Lantern Night", Halloween2024Manager.Instance.LoadSheets), new("the Harvest Feast", Thanksgiving2024Manager.Instance.LoadSheets), new("what the parties sell", ListenToPurchases)],
+        HasSome = static kind => AllParties.FirstOrDefault(party => kind.PrefabName.StartsWith($"Elf_{party.Names.Party}_", StringComparison.Ordinal))?.Names.Text("title"),
         Buttons =
         [
             .. ButtonsOf(Halloween2024Manager.Instance, "BtnPos_HalloweenActivity", "party_jar", "BtnPos_HalloweenPack", "head_elf_gourd"),

@@ -11,7 +11,7 @@ public static partial class Features
             new("TodayBtn")
             {
                 Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board],
-                Icon = "notice_board",
+                Icon = "notice_board_small",
                 Tapped = UIPanel_DailyTask.Show,
                 Shows = static place => place.IsAHomeArea && UIPanel_DailyTask.HasSomething,
                 News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),

@@ -24,7 +24,8 @@ public static class DailyPass
 
         if (Instance is { } pass && DaysLeft > 0)
         {
-            pass.DaysLeftToCollect += pack.SubscriptionDays;
+            int days = pass.DaysLeftToCollect + pack.SubscriptionDays, gems = pass.DaysLeftToCollect * pass.GemsPerDay + pack.SubscriptionDays * pack.NumberOfGems;
+            (pass.DaysLeftToCollect, pass.GemsPerDay) = (days, (gems + days - 1) / days);       // the one that runs may give more a day, or less
             PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.DailyPass);
         }
         else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = TimeC.Cn.Now };

@@ -25,6 +25,9 @@ public static class Component_Vexa_TimedShopMenu
     /// <summary>Whoever has won once has something to spend.</summary>
     public static bool IsOpen => LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var first) && first.TimesWon > 0;
 
+    /// <summary>On one day or another.</summary>
+    public static bool MaySell(MatchObjectDefinition kind) => Slots.Values.Any(slot => slot.Exists(item => item.LootOrPrefabId == kind.PrefabName && item.CanShowInShop()));
+
     /// <summary>The one that decides whether a new selection is due. True when it has made one.</summary>
     public static bool EnsureToday()
     {

@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Today() => new()
     {
         Tables = [new("today's shop", TimedShopMenu_ItemDefinition.LoadDefinitions, Reports: LoadScriptID.TimedShopMenu_ItemDefinitions)],
+        HasSome = static kind => Component_Vexa_TimedShopMenu.MaySell(kind) ? LanguageManager.GetText("Board/DailySale") : null,
         Buttons =
         [
             new("DailySale")

@@ -12,7 +12,7 @@ public sealed partial class LevelManager
     public static bool Level_BTest;                     // the other set of levels is played
 
     /// <summary>A camp that this program does not know looks as usual.</summary>
-    public static string HomeMap => HomeName != "" && ShippedText.Get(Level.GetLevelResourceName(HomeName)) != null ? HomeName : Consts.LEVEL_HOME;
+    public static string HomeMap => HomeName != "" && ShippedText.Has(Level.GetLevelResourceName(HomeName)) ? HomeName : Consts.LEVEL_HOME;
 
     /// <summary>Before the levels are read.</summary>
     public void ChooseVariants()

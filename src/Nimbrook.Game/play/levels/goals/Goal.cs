@@ -17,6 +17,7 @@ public sealed partial class Goal
     public FogGroupID FogGroup;                         // the mist that it lifts
     public int OverrideStarRewardIndex = -1;            // from 0: the star that falls instead of the level's
     public bool ComesAgain;
+    public bool IsFind;                                 // only a goal as long as the player has never had any of it
 
     // how far the player is
     public int TimesDoneSoFar;
@@ -24,6 +25,9 @@ public sealed partial class Goal
     public bool EverViewed;
 
     internal string textKey = "", helpKey = "";
+
+    /// <summary>It was found while nobody asked for it.</summary>
+    public bool IsOver => Receive || IsFind && !Complete && MatchObjectDefinition.GetDefinition(PrefabName) is { IsKnown: true };
 
     public bool IsFogGoal => FogGroup != FogGroupID.NONE;
     public bool HasIcon => IconPrefabName != "";

@@ -6,7 +6,7 @@ namespace Nimbrook;
 /// <summary>Camp and Far Shore wish for what they can have in an evening or two. What has no way yet waits for its turn.</summary>
 static class Wishes
 {
-    const float LongestWay = 2;                         // evenings
+    const float LongestWay = 2, LongestWayToFind = 7;   // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
@@ -18,8 +18,8 @@ static class Wishes
     {
         var since = Shown();
         foreach (var goal in chains.SelectMany(static chain => chain))
-            if (goal.Receive) since.Remove(KeyOf(goal));
-        var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.Receive), since)).OfType<Goal>().ToList();
+            if (goal.IsOver) since.Remove(KeyOf(goal));
+        var chosen = chains.Select(chain => Choose(chain.FindAll(static goal => !goal.IsOver), since)).OfType<Goal>().ToList();
         if (Game.InDemonIsland && chosen.Exists(HasWay)) chosen.RemoveAll(static goal => !HasWay(goal));
         if (!Game.Visiting)
         {
@@ -35,7 +35,7 @@ static class Wishes
     {
         return open.Find(static goal => goal.Complete) ?? open.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? open.Find(IsNear) ?? open.MinBy(EveningsFor);
 
-        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out int day) && Today - day >= DaysToStay ? 0 : LongestWay);
+        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out int day) && Today - day >= DaysToStay ? 0 : goal.IsFind ? LongestWayToFind : LongestWay);
     }
 
     static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
@@ -65,6 +65,7 @@ static class Wishes
     {
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
             EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
+        GameActionTypeID.Have when goal.IsFind => EveningsToFind(MatchObjectDefinition.GetDefinition(goal.PrefabName)!),
         GameActionTypeID.Have when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } building => EveningsToMake(building, 1),
         GameActionTypeID.IslandClearPile or GameActionTypeID.IslandUseMine or GameActionTypeID.IslandClearFog => EveningsToReach(goal.GoalType),
         GameActionTypeID.HaveHealedLand => EveningsToHeal(goal.TimesToComplete - Board.Instance.LivingCells.Count),
@@ -82,7 +83,13 @@ static class Wishes
 
     /// <summary>Three make the next one. Those that stand there already count for greater ones only.</summary>
     static float EveningsToMake(MatchObjectDefinition thing, int times) =>
-        EveningsToBring([.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)], (times - Sources.SitesOf(thing)) * Worth(thing));
+        EveningsToBring(PartsOf(thing), (times - Sources.SitesOf(thing)) * Worth(thing));
+
+    /// <summary>Nobody waits a week for something that does not come.</summary>
+    static float EveningsToFind(MatchObjectDefinition thing) =>
+        EveningsToMake(thing, 1) is var evenings && evenings is > 0 and <= LongestWayToFind && !Sources.IsAnyHere(PartsOf(thing)) ? float.PositiveInfinity : evenings;
+
+    static List<MatchObjectDefinition> PartsOf(MatchObjectDefinition thing) => [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)];
 
     /// <summary>A goal, a task or somebody in the camp wants things of just this kind.</summary>
     public static bool AskFor(MatchObjectDefinition kind) =>
@@ -92,7 +99,7 @@ static class Wishes
 
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
-        EveningsToBring(thing.HasChain ? [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing), thing] : [thing], times * Worth(thing)) <= LongestWay;
+        EveningsToBring(thing.HasChain ? [.. PartsOf(thing), thing] : [thing], times * Worth(thing)) <= LongestWay;
 
     static float EveningsToBring(List<MatchObjectDefinition> parts, double worth)
     {

@@ -43,14 +43,16 @@ public static class Sources
         return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
     }
 
-    /// <summary>For whoever wishes for it and finds nobody who gives any: on grey land, under the mist, or among the gifts of a week.</summary>
+    /// <summary>For whoever wishes for it and finds nobody who gives any: on grey land, under the mist, among the gifts of a week, or away from the camp.</summary>
     public static string? TellWhereItWaits(MatchObjectDefinition kind)
     {
         if (!Game.InHomeCampArea) return null;
         if (DrawnObject.DrawnObjectLists.Any(all => HasSome(all.Key) && all.Value.Exists(static one => one is { Dead: true, InFog: false }))) return LanguageManager.GetText("Info/From/Grey");
         if (Board.Instance.HidesUnderMist(HasSome)) return LanguageManager.GetText("Info/From/Mist");
 
-        return kind.AWeek > 0 ? LanguageManager.GetText("Info/From/Gifts") : null;
+        if (kind.AWeek > 0) return LanguageManager.GetText("Info/From/Gifts");
+
+        return Features.All.Select(feature => feature.HasSome?.Invoke(kind)).FirstOrDefault(static place => place != null) is { } place ? LanguageManager.GetText("Info/From/Place").With(place) : null;
 
         bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
     }

@@ -7,14 +7,14 @@ namespace Nimbrook;
 /// <summary>Saves in the older, binary form, and their way into the present one.</summary>
 public static partial class QmSaveLoad
 {
-    static readonly Dictionary<string, Type> oldFiles = typeof(QmSaveLoad).Assembly.GetTypes()
+    static Dictionary<string, Type> OldFiles => field ??= typeof(QmSaveLoad).Assembly.GetTypes()
         .Select(static type => (Type: type, File: type.GetCustomAttribute<OldFileAttribute>()))
         .Where(static one => one.File != null)
         .ToDictionary(static one => one.File!.Name, static one => one.Type);
 
     /// <summary>All other files are those of levels.</summary>
     public static Type GetDataType(string name) =>
-        oldFiles.GetValueOrDefault(name) ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
+        OldFiles.GetValueOrDefault(name) ?? (name.EndsWith(Stats, StringComparison.Ordinal) ? typeof(SaveData_LevelStats) : typeof(SaveData_Level));
 
     public static byte[] Serialize(IBinarySerialization obj)
     {

@@ -54,6 +54,26 @@ public class GoalTests
         Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
     });
 
+    /// <summary>It counts however it comes into the camp, and what the player knows is none.</summary>
+    [Fact]
+    public void Whoever_has_done_all_looks_for_something_new() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var camp = DrawnObject.CurrentLevel!.Data!;
+        foreach (var goal in camp.ChainGoals.Values.SelectMany(static chain => chain).Where(static goal => !goal.IsFind && !goal.LocalID.Contains('+')))
+            (goal.TimesDoneSoFar, goal.Complete, goal.Receive) = (goal.TimesToComplete, true, true);
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        var find = Assert.Single(camp.ActiveStarGoals, static goal => goal.IsFind);
+        Assert.False(MatchObjectDefinition.Definitions[find.PrefabName]!.IsKnown);
+
+        DrawnObject.CreateInFreeCell(find.PrefabName).Forget();
+        Assert.True(game.Until(() => find.Complete));
+        find.Receive = true;
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        Assert.DoesNotContain(camp.ActiveStarGoals, goal => goal.PrefabName == find.PrefabName && goal.IsFind);
+    });
+
     /// <summary>Of the camp, of tasks and of Odda. Somewhere below it is a thing that no merge has to make, and that is told.</summary>
     [Fact]
     public void Each_wish_names_a_way() => Fresh.Start(static () =>
