@@ -65,8 +65,9 @@ sealed class Run : IDisposable
         data.BeginLog();
         if (!headless) data.PrepareCode();
         backend = isPainted ? new SdlBackend(headless, date, data.Path, options.Width, options.Height) : new NullBackend { Start = date };
-        if (damaged.Result is { } file) throw new GameDamaged(file);    // before anything of the game begins
-        Task.WaitAny(planned);
+        string? file = damaged.Result;
+        Task.WaitAny(planned);                                          // until then the folder is read, and must not be cleared away
+        if (file != null) throw new GameDamaged(file);                  // before anything of the game begins
         if (options.Gallery) Gallery.Prepare(options.Panel, options.Shot, static () => PanelGallery.All, PanelGallery.Open);
         host = new GameHost(new(typeof(Game).Assembly, AppLoader.Address)
         {

@@ -54,8 +54,8 @@ static class Clocks
 
     static string Tell(DateTime time) => time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
 
-    /// <summary>An hour after the last evening, or on the next.</summary>
-    static DateTime RightDay(string camp, int later) => Year.EveningOf(Day.Read(Year.Diary(camp)).Count - 1).AddHours(later == 0 ? 1 : 25);
+    /// <summary>Two hours after the last evening, when offers for an hour are over, or on the next.</summary>
+    static DateTime RightDay(string camp, int later) => Year.EveningOf(Day.Read(Year.Diary(camp)).Count - 1).AddHours(later == 0 ? 2 : 26);
 
     static Found Play(string camp, string place, DateTime[] starts, int seed)
     {
@@ -132,7 +132,7 @@ sealed record Found(Dictionary<string, int> Things, Dictionary<string, string> V
     }
 
     /// <summary>The same entry of a list may have been made at another time.</summary>
-    static string WithoutTimes(JsonNode? entry) => Regex.Replace(entry?.ToJsonString() ?? "", @"\d{4}-\d\d-\d\d[T ][\d:.]+|\b\d{10,}\b", "…");
+    static string WithoutTimes(JsonNode? entry) => Regex.Replace(entry?.ToJsonString() ?? "", @"\d{4}-\d\d-\d\d[T ][\d:.]+|\b\d{10,}\b|(?<=""RemainingTime"":)\d+", "…");
 
     /// <summary>Things of which there are fewer, and all else that is not as it would be, such as letters with nothing in them.</summary>
     /// <param name="right">Several times the same, to know what chance decides.</param>

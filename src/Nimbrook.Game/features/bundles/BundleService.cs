@@ -34,7 +34,7 @@ public static class BundleService
 
     internal static void Begin()
     {
-        App.Settings.Transaction(() =>
+        Endings.Run(() =>
         {
             Status = BundleStatus.ACTIVE;
             TimerService.Instance.AddTimer(new(Id, TimeC.Cn.Now, ExpireSeconds), i_start: true);

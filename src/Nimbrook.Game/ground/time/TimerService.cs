@@ -16,7 +16,10 @@ public sealed partial class TimerService : SingletonClass<TimerService>
         if (text == "") return;
 
         foreach (var timer in QmJson.Deserialize<List<TimerData>>(text) ?? [])
+        {
+            if (timer.ActivationTime > TimeC.Cn.Now) timer.ActivationTime = TimeC.Cn.Now;       // the clock was ahead
             if (!timer.NeedKill()) timers.TryAdd(timer.ID, timer);
+        }
         persistToDisk();
     }
 

@@ -19,7 +19,6 @@ public sealed partial class Game
     async Task ReadAgain(Action? endCall)
     {
         await Wait.Frame;
-        TimerService.Instance.Reset();
         if (!await GameData.ReadRecords(static done => GameLoginC.TrySetReloadProgress(ProgressBefore + (1 - ProgressBefore) * done))) return;   // the player has been told
 
         LocalDB.CheckNewDay();                       // the saves may be those of another day

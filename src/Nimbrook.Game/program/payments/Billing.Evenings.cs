@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 // Where the shop takes days of play in place of money, its account of them travels with the camp.
@@ -12,6 +14,14 @@ public sealed partial class Billing
         if (now != remembered) LocalSaveManager.SetString(Account, now);
     }
 
+    /// <summary>Who can't have saved for it until then is not shown it: he would only think that he has done something wrong.</summary>
+    public static bool CanBeHad(int billingId, DateTime end) =>
+        QuenbySdk.Evenings is var has && has < 0 || !UIGlobal.IsForEvenings(billingId)
+        || int.Parse(UIGlobal.GetOrrinIdPrice(billingId).AsSpan(1), CultureInfo.InvariantCulture) <= has + DaysUntil(end);
+
     /// <summary>For what is only sold until then: the player learns whether he can have saved for it.</summary>
-    public static void SellUntil(DateTime end, int billingId) => QuenbySdk.OfferEnds(billingId, (end.AddTicks(-1).Date - TimeC.Cn.Now.Date).Days);
+    public static void SellUntil(DateTime end, int billingId) => QuenbySdk.OfferEnds(billingId, DaysUntil(end));
+
+    /// <summary>After today.</summary>
+    static int DaysUntil(DateTime end) => (end.AddTicks(-1).Date - TimeC.Cn.Now.Date).Days;
 }

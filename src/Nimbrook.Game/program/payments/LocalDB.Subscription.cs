@@ -16,14 +16,14 @@ public static partial class LocalDB
 
     public static void UpdateSubscribeState(bool isBuy)
     {
-        if (isBuy) LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(TimeC.Cn.Now));
+        if (isBuy) LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(Endings.BeginOfPurchase));
     }
 
     /// <summary>A renewal follows on what is left; after a break it begins today.</summary>
     public static void UpdateSubscribeRechargeState()
     {
-        var renewed = GetSubscribeLastPayTime().AddDays(DaysOfSubscription);
-        LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(renewed < TimeC.Cn.Now ? TimeC.Cn.Now : renewed));
+        DateTime renewed = GetSubscribeLastPayTime().AddDays(DaysOfSubscription), now = Endings.BeginOfPurchase;
+        LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(renewed < now ? now : renewed));
     }
 
     /// <summary>Today's reward was taken.</summary>

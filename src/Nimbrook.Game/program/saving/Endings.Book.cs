@@ -63,11 +63,10 @@ public static partial class Endings
         }
     }
 
-    /// <summary>A day on which the player came. Books of before have one ending for each, which is the day itself.</summary>
+    /// <summary>A day on which the player came, or the last start on it. Books of before have one ending for each, which is the day itself.</summary>
     internal sealed class Day : Ending
     {
         public DateTime Began;
-        public DateTime Last { get => field > Began ? field : Began; set; }         // when something has ended last
         public int Played;                              // seconds
         public bool IsAside;                            // it does not belong to the present clock
         public int AsideSince;                          // in seconds that were played
@@ -79,9 +78,16 @@ public static partial class Endings
         /// <summary>Once more the same belongs to the first time.</summary>
         public void Add(Ending ending)
         {
-            Last = TimeC.Cn.Now;
             if (More.Find(known => known.Knows(ending)) is { } first) first.Letters.AddRange(ending.Letters);
             else More.Add(ending);
+        }
+
+        /// <summary>The next start on this day has agreed with it.</summary>
+        public void Add(Day start)
+        {
+            foreach (var ending in start.More) Add(ending);
+            Played += start.Played;
+            Bought.AddRange(start.Bought);
         }
 
         public void PutAside(int played)

@@ -42,13 +42,20 @@ public static partial class Endings
         book.Played = played;
     }
 
+    /// <summary>The last start on a day stands for itself until another one agrees: a clock can be ahead by some hours, too.</summary>
     static Day Today(Book book)
     {
         var now = TimeC.Cn.Now;
-        if (book.Valid().LastOrDefault() is { } last && last.Began.Date == now.Date && Follows(now, last.Last)) return last;
+        List<Day> today = [.. book.Valid().Where(day => day.Began.Date == now.Date)];
+        if (today is [.., var present] && present.Began >= runSince) return present;
 
         CountPlayed(book);
-        book.Days.Add(new() { Began = now, Last = now });
+        if (today is [var first, var last])
+        {
+            first.Add(last);
+            book.Days.Remove(last);
+        }
+        book.Days.Add(new() { Began = now });
         return book.Days[^1];
     }
 
@@ -56,15 +63,22 @@ public static partial class Endings
     static List<Day> DaysUntil(Book book, DateTime now)
     {
         bool isPossible = Follows(now, book.Sure);
-        var ways = new List<List<Day>>();
-        foreach (var day in book.Days)
-            if (Follows(day.Began, book.Sure) == isPossible) ways.Add([.. WayTo(day.Began, ways), day]);
-        var way = WayTo(now, ways);
+        var way = WayTo(now, Ways(book, isPossible));
         return isPossible ? way : [.. book.Valid().Where(day => Follows(day.Began, book.Sure)), .. way];     // it is now that is wrong: all stays as it is
     }
 
+    /// <summary>The best one to each day.</summary>
+    /// <param name="isPossible">After the last sure day, or before it.</param>
+    static List<List<Day>> Ways(Book book, bool isPossible)
+    {
+        var ways = new List<List<Day>>();
+        foreach (var day in book.Days)
+            if (Follows(day.Began, book.Sure) == isPossible) ways.Add([.. WayTo(day.Began, ways), day]);
+        return ways;
+    }
+
     static List<Day> WayTo(DateTime time, List<List<Day>> ways) =>
-        ways.Where(way => Follows(time, way[^1].Last)).MaxBy(static way => way.Sum(static day => day.Played + LeastPlayed)) ?? [];
+        ways.Where(way => Follows(time, way[^1].Began)).MaxBy(static way => way.Sum(static day => day.Played + LeastPlayed)) ?? [];
 
     static bool Follows(DateTime time, DateTime before) => time + correction > before;
 
@@ -92,7 +106,7 @@ public static partial class Endings
         {
             NoteLived();
             foreach (var day in book.Valid().TakeWhile(day => day.Began.Date < (day.Began < runSince ? today : today.AddDays(-DaysOfOneRun)))) SendLetters(day);
-            while (book.Valid().Count() > Week + 1) Forget(book, until: book.Valid().First());
+            while (book.Valid().DistinctBy(static day => day.Began.Date).Count() > Week + 1) Forget(book, until: book.Valid().First());
             if (book.Days.Count > MostDays && book.Days.Find(static day => day.IsAside) is { } oldest) book.Days.Remove(oldest);
             Write(book);
         });
@@ -120,6 +134,7 @@ public static partial class Endings
     {
         SeenBefore = book.Valid().Select(static day => day.Began).Prepend(book.Sure).LastOrDefault(static time => time.Date < TimeC.Cn.Now.Date);
         Sure = book.Sure;
+        latest = WayTo(DateTime.MaxValue.Date, Ways(book, isPossible: true)).LastOrDefault()?.Began ?? book.Sure;
         came = [.. book.Valid().Select(static day => day.Began.Date).Distinct()];
         owesAny = book.Owed.Count > 0;
     }

@@ -10,6 +10,7 @@ public static partial class Endings
     static DateTime runSince;                           // default: not started
     static Ending? open;                                // while something ends
     static bool owesAny;
+    static DateTime latest;                             // of the days on which most was played, whatever the clock says
     static List<DateTime> came = [];                    // the days since the last sure one
 
     /// <summary>For who moves the clock to see what happens: everything is sure at once.</summary>
@@ -58,6 +59,9 @@ public static partial class Endings
 
     /// <summary>When the player came last, on an earlier day than today.</summary>
     static DateTime SeenBefore { get => HasDoubts ? field : TimeC.Cn.Now; set; }
+
+    /// <summary>When something begins that is bought for some days. With a clock that is behind it would be over as soon as that is right.</summary>
+    public static DateTime BeginOfPurchase => HasDoubts && latest > TimeC.Cn.Now ? latest : TimeC.Cn.Now;
 
     /// <summary>Something was paid for that is stored below this key. If it goes because the clock was wrong, it is owed.</summary>
     public static void NoteBought(int billingId, string key)

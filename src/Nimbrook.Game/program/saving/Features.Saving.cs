@@ -11,7 +11,7 @@ public static partial class Features
             [CloudFuncC.FuncName.UserSave] = new() { Done = CloudSaveTipC.Instance.TrySuccess, Failed = CloudSaveTipC.Instance.TryFail },
             [CloudFuncC.FuncName.UserGet] = new() { Data = static data => QmSaveLoad.DownloadSaveDataSuccess(data!), Failed = GameLoginC.DownloadFailed },
         },
-        Records = [new("what has ended", Endings.Begin)],
+        Records = [new("what has ended", Endings.Begin), new("countdowns", static () => Endings.Run(static () => TimerService.Instance.Reset()))],
         Json = SavingJson.Default,
         NewDay = Endings.Confirm,
         GameReady = QmSaveLoad.TellOfLosses,

@@ -140,6 +140,25 @@ public class LeafSeasonTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void What_was_ready_in_its_season_drops_its_leaves_whenever_the_player_comes() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Start(new MemoryStore(), folder.Path);
+        GrownCamp.Grow().Forget();
+        game.Seconds(12);
+        UIManager.Instance.CloseAllUI();
+        var season = LeafActivityTimeData.At(TimeC.Cn.Now)!;
+        var site = DrawnObject.CreateInFreeCell($"Leaf_{season.type}_4").Result!.Node.Get<Component_LeafConstructible>()!;
+        int began = (int)LocalDB.GetServerSecTimeNow();
+        Time.Ahead += season.End - TimeC.Cn.Now + TimeSpan.FromDays(1);
+        game.Seconds(2);
+        Assert.NotEqual(season.type, LeafActivityManager.Instance.CurActivityType);
+        site.ReadFrom(new() { leafConstructible = new() { startConstructServerTime = began } });
+        Play(game, () => site.Done);
+        Assert.Single(Balls());
+    });
+
     /// <summary>What land no longer needs stays: it is worth something else.</summary>
     [Fact]
     public void One_tap_takes_all_leaf_balls_that_are_needed() => Fresh.Start(static () =>

@@ -42,6 +42,25 @@ public class EndingsTests
         Assert.Equal(there == "01-21", LocalSaveManager.HasKey("of 01-20"));
     });
 
+    [Fact]
+    public void What_was_bought_for_some_days_is_there_when_the_clock_is_right_again() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Endings.TrustsClock = false;
+        foreach (string day in (string[])["12-25", "12-26", "11-20", "12-27"])
+        {
+            SetClock(day);
+            Endings.Begin();
+            Endings.Confirm();
+            if (day != "11-20") continue;
+
+            LocalDB.UpdateSubscribeState(true);
+            Worker.AddExtraWorkersHasName(isFree: false);
+        }
+        Assert.True(LocalDB.subscribeState);
+        Assert.Equal(6, UIHelper.GetExWorkerLeftSeconds() / 86400);
+    });
+
     /// <summary>Neither twice on one day nor never again.</summary>
     [Theory]
     [InlineData("12-26 01-20 12-26 12-27", "12-26 01-20 12-27")]
@@ -79,12 +98,13 @@ public class EndingsTests
         Assert.Equal(period, LocalSaveManager.GetInt("period", 0));
     });
 
-    /// <summary>Today's tasks are done and not taken, and a driftland is there until the 29th. Each day is a start of the whole program.</summary>
+    /// <summary>Today's tasks are done and not taken, and a driftland is there until the 29th, with its golden row. Each day is a start of the whole program.</summary>
     [Theory]
-    [InlineData("12-26 12-27", "letters: 0, tasks: 0, Tropic")]
-    [InlineData("12-26 12-27 12-28", "letters: 1, tasks: 0, Tropic")]           // what the tasks have earned comes by post
-    [InlineData("12-26 01-20 12-26", "letters: 0, tasks: 5, Tropic")]
-    [InlineData("12-26 11-20 12-26", "letters: 0, tasks: 5, Tropic")]
+    [InlineData("12-26 12-27", "letters: 0, tasks: 0, golden Tropic")]
+    [InlineData("12-26 12-27 12-28", "letters: 1, tasks: 0, golden Tropic")]           // what the tasks have earned comes by post
+    [InlineData("12-26 01-20 12-26", "letters: 0, tasks: 5, golden Tropic")]
+    [InlineData("12-26 11-20 12-26", "letters: 0, tasks: 5, golden Tropic")]
+    [InlineData("12-26 12-26T22:00 12-26 12-26", "letters: 0, tasks: 5, golden Tropic")]       // ahead by some hours
     [InlineData("12-26 01-20 01-21", "letters: 1, tasks: 0, Undefine")]
     public void A_camp_keeps_what_it_has_earned_whatever_the_clock_says(string starts, string kept)
     {
@@ -100,21 +120,23 @@ public class EndingsTests
                 PlayedStart.SkipLessons(game);
                 foreach (var task in DailyTaskSystem.Instance.DailyTasks) task.ForceComplete();
                 EventTools.TakeUp(EventArea.Event, EventLevelID.Tropic);
+                OfferClaim.Run(static () => ScoreRewardTrack.BuySucceedCallBack(ScoreRewardTrack.EventBillingId, []));
                 Rewards.Give([new("Dreamflower_3", 2)], RewardFromType.None, RewardPlace.Event);
                 Assert.True(OfferClaim.Run(static () => { }));
             }
             game.Seconds(3);
             if (kept is not ("first" or ""))
             {
+                EventArea.Event.Track.LoadScoreRewardData().Forget();
                 Assert.Equal(
                     kept,
-                    $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {EventArea.Event.Current}");
+                    $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {(EventArea.Event.Track.isPayVip ? "golden " : "")}{EventArea.Event.Current}");
                 Assert.Equal(EventArea.Event.Current == EventLevelID.Tropic ? 2 : 0, EventSettlement.WaitingFor(EventArea.Event, EventLevelID.Tropic).Sum(static gift => gift.goodsCount));
             }
             Assert.Empty(game.Errors);
         });
     }
 
-    static DateTime Time(string day) => DateTime.Parse((day[0] == '1' ? "2026-" : "2027-") + day + " 12:00");
+    static DateTime Time(string day) => DateTime.Parse((day[0] == '1' ? "2026-" : "2027-") + (day.Contains('T') ? day : day + " 12:00"));
     static void SetClock(string day) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(Time(day), TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
 }

@@ -100,14 +100,16 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
         watched?.Invoke();
     });
 
-    /// <summary>Whole, and its leaf ball on the board, in one step. Those of past seasons drop none.</summary>
+    /// <summary>Whole, and its leaf ball on the board, in one step. What was ready in another season than its own drops none.</summary>
     public void BuildingComplete()
     {
         if (Done) return;
 
         Enter(LeafBuildState.BuildCompleted);
         var kind = leafActivityObj.Definition!;
-        if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType) DrawnObject.CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, leafActivityObj.Position2D);
+        var ready = TimeC.Cn.FromUnixTime(startConstructServerTime + (long)kind.LeafActivityObjBuildSec);
+        if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType || kind.leafActivityType == LeafActivityTimeData.At(ready)?.type)
+            DrawnObject.CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, leafActivityObj.Position2D);
         Menu_ItemsDiscovered.TryItemDiscovered_Building(leafActivityObj);
         Game.Instance.SaveLevelOrCamp(0, force: false);
 
@@ -161,7 +163,8 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
         if (record.leafConstructible is not { } data || LeafActivityManager.Instance.IsFinishAllFogMap) return;
 
         watchVideoTimes = data.watchVideoTimes;
-        startConstructServerTime = data.startConstructServerTime > 0 ? data.startConstructServerTime : (int)LocalDB.GetServerSecTimeNow();
+        int now = (int)LocalDB.GetServerSecTimeNow();
+        startConstructServerTime = data.startConstructServerTime > 0 && data.startConstructServerTime < now ? data.startConstructServerTime : now;      // the clock may have been ahead
         Enter(data.needActivate ? LeafBuildState.NeedActivate : LeafBuildState.Building);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class Worker
     /// <summary>For some days; whoever is there already stays so much longer.</summary>
     public static void AddExtraWorkersHasName(bool isFree)
     {
-        long from = UIHelper.HasExWorker() ? LocalDB.ExWorkerTime : TimeC.Cn.GetEpochTimestampFromNow();
+        long from = UIHelper.HasExWorker() ? LocalDB.ExWorkerTime : (long)TimeC.Cn.GetTimeStamp(Endings.BeginOfPurchase);
         LocalDB.UpdateDemonIslandExWorkerTime(from + (isFree ? FreeSeconds : PaidSeconds), upload: true);
         CheckExtraWorker();
     }

@@ -17,7 +17,7 @@ public static partial class ConcentrateWorkC
     /// <summary>Begins thirty days. The first gems come with it.</summary>
     public static void Buy(int billingId, List<GoodsData> goods)
     {
-        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, TimeC.Cn.Now);
+        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, Endings.BeginOfPurchase);
         LocalSaveManager.DeleteKey(Consts.CKey_ConcentrateWork_LastReceive);
         Receive();
     }

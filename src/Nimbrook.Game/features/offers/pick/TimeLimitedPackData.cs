@@ -25,6 +25,7 @@ public static class TimeLimitedPackData
         : !LevelDataManager.Level1EverCompleted ? "before the first challenge"
         : InnerMetrics.NumPurchasesMade == 0 ? "nothing was bought yet"
         : GetRemainSeconds == 0 ? "over for today"
+        : !Billing.CanBeHad(Pos1Data.billingId, Ends) && !Billing.CanBeHad(Pos2Data.billingId, Ends) ? "it leaves before the player has saved for it"
         : null;
 
     /// <summary>Null until it is seen today.</summary>

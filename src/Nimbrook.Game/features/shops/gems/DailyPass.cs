@@ -28,7 +28,7 @@ public static class DailyPass
             (pass.DaysLeftToCollect, pass.GemsPerDay) = (days, (gems + days - 1) / days);       // the one that runs may give more a day, or less
             PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.DailyPass);
         }
-        else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = TimeC.Cn.Now };
+        else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = Endings.BeginOfPurchase };
         TryGiveTodaysGems();
     }
 

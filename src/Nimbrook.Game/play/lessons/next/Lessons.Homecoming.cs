@@ -21,7 +21,7 @@ public static partial class Lessons
 
     /// <summary>So many islets were won, or a night has passed for what waits for the morning. After some days everything is there.</summary>
     public static bool HasComeHome(int times) =>
-        LevelDataManager.GetNumLevelsWon() >= times || LocalDB.GetLoginDayCount() > DaysOfDiscovery || times == NextMorning && HasSlept;
+        LevelDataManager.GetNumLevelsWon() >= times || LocalDB.GetLoginDayCount() > DaysOfDiscovery || times is ReturnWithChest or NextMorning && HasSlept;
 
     /// <summary>Whoever plays over midnight is still in his first evening.</summary>
     static bool HasSlept => LocalDB.GetLoginDayCount() > 1 && TimeC.Cn.Now - LocalDB.GetFirstLoginTime() > TimeSpan.FromHours(HoursOfNight);
