@@ -61,7 +61,7 @@ public static class Sources
         bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
     }
 
-    /// <summary>"Merge three Saplings. Harvest more from: Berry Bush", when saplings lie there, or what they are made of.</summary>
+    /// <summary>"Merge three Little Saplings. Harvest more from: Berry Bush", when such saplings lie there, or what they are made of.</summary>
     static string? TellOfMerging(MatchObjectDefinition kind) =>
         Enumerable.Range(0, MergesAhead)
             .Select(ahead => Find(kind, giver => giver.ChainObj != kind.ChainObj && ShareOf([kind], giver) >= Often && Ways.Before(giver).ElementAtOrDefault(ahead) is { } part && IsAwake(part)))

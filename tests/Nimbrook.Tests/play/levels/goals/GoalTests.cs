@@ -66,7 +66,7 @@ public class GoalTests
 
         DrawnObject.CreateInFreeCell("Green_Tree_2").Forget();
         game.Seconds(1);
-        Assert.Equal("Merge three Saplings. Harvest more from: Berry Bush", GoalText.WayTo(berries));
+        Assert.Equal("Merge three Little Saplings. Harvest more from: Berry Bush", GoalText.WayTo(berries));
     });
 
     /// <summary>It counts however it comes into the camp, and what the player knows is none.</summary>
