@@ -197,8 +197,7 @@ sealed class CalmPlayer
             if (free.Count == 0 || tried.Contains(kind.PrefabName)) continue;
             if (all.Exists(static one => one is { Dead: true, InFog: false })
                 && MergeMove.ToMerge(kind.PrefabName) is { Partners.Count: > 1 } wakes
-                && Put(wakes.Thing, new(wakes.Target))
-                && wakes.Thing.TryFindAndTriggerAnyMerges())
+                && Drop(wakes))
                 return HasMerged();
             if (free.Count > 2 && Gather(free.GetRange(0, free.Count >= 5 ? 5 : 3))) return HasMerged();
 
@@ -250,6 +249,9 @@ sealed class CalmPlayer
         thing.VacateMetaCell();
         return Put(moved, from) && Put(thing, new(place));
     }
+
+    static bool Drop(MergeMove move) =>
+        move.Target.Occupant is { } below ? move.Thing.TrySwapObjectWith_OrMatchOverlap(below) : Put(move.Thing, new(move.Target)) && move.Thing.TryFindAndTriggerAnyMerges();
 
     static bool Put(DrawnObject thing, MetaCell place)
     {

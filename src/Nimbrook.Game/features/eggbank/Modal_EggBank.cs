@@ -39,7 +39,7 @@ public sealed class Modal_EggBank : PopupUIBase
     public void OnOpenAll()
     {
         for (int i = 0; i < EggList.Count; i++) EggList[i].LookInside();
-        EggList.Find(static place => place.IsToDecide)?.OnClick();
+        EggList.Find(static place => place.IsToDecide).Alive()?.OnClick();
     }
 
     public void OnOpenBank()

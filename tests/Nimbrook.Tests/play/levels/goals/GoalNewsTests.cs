@@ -22,7 +22,7 @@ public class GoalNewsTests
             camp.AllGoalsIDMap["A1"].TimesDoneSoFar = 1;                // a camp that has goals already
             string last = camp.AllGoalsIDMap.Keys.Last(static id => id[0] == 'C');
             foreach (var (id, goal) in camp.AllGoalsIDMap)
-                if (id[0] == 'C' && id != last) goal.Complete = goal.Receive = true;
+                if (goal.ChainID == GoalChainID.C && id != last) goal.Complete = goal.Receive = true;
             camp.TryUpdateActiveGoalSetIfChainsExist();
 
             Assert.Equal("A2", Finish(game, "A1"));
