@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>A question with a green button that does it and a red one that does not.</summary>
-public sealed class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_ModalDialog1ButtonPlain
+public class Component_Vexa_ModalDialog2ButtonPlain : Component_Vexa_ModalDialog1ButtonPlain
 {
     public Label ButtonActionLabel = null!;     // on the green button; Button is on the red one
     public Label BodyBottom = null!;            // below the thing that is shown
