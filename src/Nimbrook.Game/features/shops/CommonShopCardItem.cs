@@ -48,7 +48,7 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         bool isKnown = ware.Unlocked || ware.ObjectDef?.IsKnown == true;
         m_itemName.Text = isKnown ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
         ShowShadow(!isKnown);
-        quantityLeft.IsOn = ware is { Unlocked: true, Left: > 0 };
+        quantityLeft.IsOn = !isFree && ware is { Unlocked: true, Left: > 0 };     // a gift says "Today"
         if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.GetText("Script/Smart_Timed_Shop_Quantity_Left").With(ware.Left ?? 0);
         UpdateBuyBtnState(isSoldOut);
     }
