@@ -48,6 +48,7 @@ public class FirstPicturesTests
             double end = App.Backend.Now + SecondsOfMinutes;
             newcomer.PlayUntil(() => App.Backend.Now >= end, SecondsOfPatience);
             Assert.True(game.Until(newcomer.LookAtSettings));
+            newcomer.NearlyLeave();
             WriteDown(folder, 1);
 
             newcomer.PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome(), SecondsOfPatience);

@@ -55,6 +55,15 @@ sealed class Newcomer(GameHost game)
         return true;
     }
 
+    /// <summary>Escape, and he stays after all.</summary>
+    public void NearlyLeave()
+    {
+        Game.Instance.Quit();
+        game.Seconds(1);
+        if (!Tap("UIPanel_Goodbye/Container/No")) throw new InvalidOperationException("nobody asked whether to leave");
+        game.Seconds(1);
+    }
+
     bool Follow()
     {
         if (Lessons.IsCurrentTutorShowingTip && Step is UI_TutorShowTips || !Lessons.IsTutoring() && TomeTip.IsShowing && !UIManager.HasUI()) return Tap("Bubble");
