@@ -10,11 +10,12 @@ public static class Component_Vexa_ShopMenu
 
     public static readonly Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];    // in the order of the sheet
 
-    /// <summary>Each once, in the order in which they are shown.</summary>
+    /// <summary>Each once, in the order in which they are shown. Eggs of a kind are offered in one way, the first of the sheet's order: who can have a nest for coins needs neither one for gems nor a single egg.</summary>
     public static IEnumerable<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton)
     {
         var offered = Tags(shopButton).SelectMany(static tag => MenuItemDefinitionsPerTag.GetValueOrDefault(tag) ?? []).Distinct();
-        return ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (shopButton == ShopButtonID.EggShop ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
+        var shown = ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (shopButton == ShopButtonID.EggShop ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
+        return shopButton == ShopButtonID.EggShop ? shown.DistinctBy(static item => item.Wanted) : shown;
     }
 
     static IEnumerable<string> Tags(ShopButtonID shopButton)

@@ -45,7 +45,7 @@ public static partial class UberShopSystem
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return null;
 
         foreach (var tab in new[] { ShopTab.Egg, ShopTab.Build })
-            if (WaresOf(tab).Any(ware => ware.ObjectDef == kind && !ware.Locked)) return tab;
+            if (WaresOf(tab).Any(ware => !ware.Locked && (ware.ObjectDef == kind || ware.Wanted == kind.PrefabName))) return tab;
         return null;
     }
 

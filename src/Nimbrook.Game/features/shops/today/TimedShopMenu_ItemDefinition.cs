@@ -46,6 +46,7 @@ public sealed class TimedShopMenu_ItemDefinition : ShopWare
     protected override GemSpendTo Shop => GemSpendTo.TimeShop;
 
     public override int GetCurrentCost() => Price(BaseCost, Today?.m_timesPurchased ?? 0, CostIncrement);
+    public override int NextCost => GetCurrentCost() + CostIncrement;
 
     public bool CanShowInShop() => RequireDiscoveryOf?.m_discoveryState != DiscoveryItemStateID.Undiscovered;
 
