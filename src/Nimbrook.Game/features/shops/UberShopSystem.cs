@@ -32,7 +32,7 @@ public static partial class UberShopSystem
 
     public static IEnumerable<ShopWare> WaresOf(ShopTab tab) => tab switch
     {
-        ShopTab.Egg => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop),
+        ShopTab.Egg => Component_Vexa_ShopMenu.EggsOnShelf,
         ShopTab.Chest => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop),
         ShopTab.Build => Component_Vexa_BuildMenu.GetOffered(),
         ShopTab.Island => OnIsland.Wares,
