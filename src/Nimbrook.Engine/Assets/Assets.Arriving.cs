@@ -13,30 +13,30 @@ partial class Assets
     static readonly Dictionary<string, Picture> awaited = [];
     static HashSet<string>? coming;
 
-    /// <summary>The last group that is there.</summary>
-    public static string PictureGroup => Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0];
-    internal static string PictureFolder => Path.Combine(Folder, PictureGroup);
+    static string? group;                               // whose pictures are shown
 
-    /// <summary>Whether the title is all that is drawn so far, and the share of the first minutes' pictures that is done.</summary>
-    public static bool AwaitsPictures(out float share)
-    {
-        share = 0;
-        if (PictureGroup != groups[^1]) return false;
-
-        string progress = Folder + ".drawn";
-        if (System.IO.File.Exists(progress)) _ = float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out share);
-        return true;
-    }
+    static string NewestGroup => Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0];
+    internal static string PictureFolder => Path.Combine(Folder, group ??= NewestGroup);
 
     /// <summary>Whether some are still being drawn behind the game.</summary>
-    public static bool AwaitsLatePictures => PictureGroup != groups[0];
+    public static bool AwaitsPictures => PictureFolder != Path.Combine(Folder, groups[0]);
+
+    /// <summary>Whether the title is all that there is so far.</summary>
+    public static bool AwaitsFirstPictures => PictureFolder == Path.Combine(Folder, groups[^1]);
+
+    /// <summary>The share of the first minutes' pictures that is drawn.</summary>
+    public static float ShareOfFirstPictures =>
+        Folder + ".drawn" is var progress && System.IO.File.Exists(progress) && float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out float share) ? share : 0;
 
     /// <summary>For whoever has measured one that was not drawn yet.</summary>
     public static event Action? PicturesArrived;
 
+    public static bool HasNewPictures => NewestGroup != group;
+
     /// <summary>Once more have arrived. What shows one of the others keeps it.</summary>
     public static void ReadPicturesAgain()
     {
+        group = NewestGroup;
         (atlases, atlasesAhead, files, filesAhead, coming) = (null, null, null, null, null);
         Rigs.Forget();
         lock (awaited)
