@@ -4,25 +4,27 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 // At the very first start the pictures arrive in groups, each in a folder that has all of the one before: those of the title, those of the
-// first minutes, those that may be found soon, and all. What is asked for before it is drawn is known by name, and clear until then.
+// story, those of the first minutes, those that may be found soon, and all. What is asked for before it is drawn is known by name, and clear until then.
 partial class Assets
 {
-    const string FirstSounds = "first/sounds/";
+    const string FirstSounds = "story/sounds/";
 
-    static readonly string[] groups = ["pictures", "soon", "first", "title"];
+    static readonly string[] groups = ["pictures", "soon", "first", "story", "title"];
     static readonly Dictionary<string, Picture> awaited = [];
     static HashSet<string>? coming;
+    static string? group;
 
-    static string? group;                               // whose pictures are shown
+    /// <summary>Whose pictures are shown.</summary>
+    static string Group => group ??= NewestGroup;
 
     static string NewestGroup => Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0];
-    internal static string PictureFolder => Path.Combine(Folder, group ??= NewestGroup);
+    internal static string PictureFolder => Path.Combine(Folder, Group);
 
     /// <summary>Whether some are still being drawn behind the game.</summary>
-    public static bool AwaitsPictures => PictureFolder != Path.Combine(Folder, groups[0]);
+    public static bool AwaitsPictures => Group != groups[0];
 
-    /// <summary>Whether the title is all that there is so far.</summary>
-    public static bool AwaitsFirstPictures => PictureFolder == Path.Combine(Folder, groups[^1]);
+    /// <summary>Whether there is no land to be seen yet.</summary>
+    public static bool AwaitsFirstPictures => Group is "story" or "title";
 
     /// <summary>The share of the first minutes' pictures that is drawn.</summary>
     public static float ShareOfFirstPictures =>
@@ -31,7 +33,7 @@ partial class Assets
     /// <summary>For whoever has measured one that was not drawn yet.</summary>
     public static event Action? PicturesArrived;
 
-    public static bool HasNewPictures => NewestGroup != group;
+    public static bool HasNewPictures => NewestGroup != Group;
 
     /// <summary>Once more have arrived. What shows one of the others keeps it.</summary>
     public static void ReadPicturesAgain()
