@@ -43,8 +43,10 @@ public class FirstPicturesTests
 
             ChangeAnimation.IsLeftOut = false;
             PlayedStart.PlayUntilHome(game);
-            Assert.True(game.Until(static () => Node.Named("UIPanel_Opening")) && game.Until(static () => !ChangeAnimation.IsDue, SecondsOfStory));
-            File.WriteAllLines(Path.Combine(folder, lists[1]), ShownBelow(Node.Named("UIPanel_Opening")!)); // the land behind it is not to be seen yet
+            Assert.True(game.Until(static () => Node.Named("UIPanel_Opening")));
+            WriteDownStory(folder, 0);                      // begins as soon as the title is left
+            Assert.True(game.Until(static () => !ChangeAnimation.IsDue, SecondsOfStory));
+            WriteDownStory(folder, 1);
             Assert.True(game.Until(static () => !Node.Named("UIPanel_Opening")));
             var newcomer = new Newcomer(game);
             double end = App.Backend.Now + SecondsOfMinutes;
@@ -67,13 +69,16 @@ public class FirstPicturesTests
         File.WriteAllLines(Path.Combine(folder, lists[list]), seen.Concat(pictures[false].Where(name => seen.Contains(Untouched(name)))).Distinct());
     }
 
-    static IEnumerable<string> ShownBelow(Node panel)
+    /// <summary>The land behind it is not to be seen yet.</summary>
+    static void WriteDownStory(string folder, int list)
     {
+        var panel = Node.Named("UIPanel_Opening")!;
         var images = new List<Image>();
         var sparks = new List<Particles>();
         panel.AllBelow(images);
         panel.AllBelow(sparks);
-        return images.Select(static image => image.Picture).Concat(sparks.Select(static one => one.Picture)).OfType<Picture>().Select(static picture => picture.Address.Split('.')[0]).Distinct();
+        var pictures = images.Select(static image => image.Picture).Concat(sparks.Select(static one => one.Picture)).OfType<Picture>();
+        File.AppendAllLines(Path.Combine(folder, lists[list]), pictures.Select(static picture => picture.Address.Split('.')[0]).Distinct());
     }
 
     static string Untouched(string picture) => picture.Split('_')[^1] switch
