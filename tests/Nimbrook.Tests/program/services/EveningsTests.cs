@@ -59,6 +59,7 @@ public class EveningsTests
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
+        PlayedStart.SkipLessons(game);
         foreach (var (glow, steps, best) in new[] { (10, 0, ""), (70, 1, "402"), (70, 6, "22") })      // two packs for newcomers hold the same; then that of the ladder, and after it daily gems
         {
             DrawnObject.TotalDragonPower = glow;
