@@ -36,6 +36,7 @@ public abstract class ShopWare
     public virtual DateTime? ComesBack => Left == 0 ? null : DateTime.MinValue;
 
     public bool IsSoldOut => ComesBack is not { } time || time > TimeC.Cn.Now;
+
     /// <summary>Stands on it then.</summary>
     public virtual string SoldOutText => LanguageManager.GetText("Misc/SOLDOUT");
 
