@@ -60,11 +60,7 @@ public sealed class Component_MapleConversion : Component
         return level >= 1 && level <= byLevel.Length ? byLevel[level - 1] : SmallFlower;
     }
 
-    protected override void OnDestroyed()
-    {
-        foreach (var (thing, bubble) in shown)
-            if (bubble == this) { shown.Remove(thing); return; }
-    }
+    protected override void OnDestroyed() => shown.Remove(forObject);
 
     public void Clicked()
     {
