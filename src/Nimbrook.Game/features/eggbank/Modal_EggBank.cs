@@ -6,7 +6,7 @@ public sealed class Modal_EggBank : PopupUIBase
     const float ZoomOnEggs = 3.5f;
 
     public List<Component_EggBankItem> EggList = [];
-    public Label mysteryEggLabel = null!, openBankCostLabel = null!;
+    public Label mysteryEggLabel = null!, openBankCostLabel = null!, laterCostLabel = null!;
     public Image openBankButton = null!;
     public Node openAllButton = null!, notYet = null!;
     public Component_Vexa_LootInfoButton lootInfo = null!;
@@ -29,7 +29,7 @@ public sealed class Modal_EggBank : PopupUIBase
         mysteryEggLabel.Text = QmEggBankManager.IsFull ? LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_B")
             : LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_A").With(QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count);
         lootInfo.SetSurprise(LanguageManager.GetText("UI/RandomItem"), EggBankSheets.Surprises);
-        openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
+        openBankCostLabel.Text = laterCostLabel.Text = $"{QmEggBankManager.Cost}";
         notYet.IsOn = QmEggBankManager.CollectedEggs.Count == 0;
         openBankButton.Node.IsOn = QmEggBankManager.CanOpen;
         openAllButton.IsOn = !notYet.IsOn && !QmEggBankManager.CanOpen;
