@@ -15,7 +15,7 @@ public static partial class Features
             {
                 Order = 10,
                 Look = "Hud/WheelButton",
-                TitleNow = static () => "Wheel/Title",
+                TitleNow = static () => "Board/LuckyWheelBtn",
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_LuckyWheel),
                 Shows = static _ => EventArea.Here != null,
                 News = static () => WheelHere.HasFreeSpin ? HudButton.Mark : AdManager.CanShowAD() && WheelHere is { SecondsUntilVideo: <= 0, VideosLeft: > 0 } ? HudButton.New : 0,
