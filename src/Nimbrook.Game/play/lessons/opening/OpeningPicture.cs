@@ -19,14 +19,11 @@ public sealed class OpeningPicture : Component
 
     static void Hush(Node land)
     {
+        var paint = new Material();
         var drawings = new List<Drawing>();
         land.AllBelow(drawings);
-        var paints = drawings.Select(static drawing => drawing.SharedMaterial).Distinct().ToDictionary(static worn => worn, static worn => new Material(worn));     // hats are dyed
-        foreach (var drawing in drawings) drawing.SharedMaterial = paints[drawing.SharedMaterial];
-        Tween.Value(0, 1, SecondsOfHush, share =>
-        {
-            foreach (var paint in paints.Values) (paint.Saturation, paint.Brightness) = (float.Lerp(1, Saturation, share), float.Lerp(1, Brightness, share));
-        });
+        foreach (var drawing in drawings) drawing.SharedMaterial = paint;
+        Tween.Value(0, 1, SecondsOfHush, share => (paint.Saturation, paint.Brightness) = (float.Lerp(1, Saturation, share), float.Lerp(1, Brightness, share)));
 
         var figures = new List<Clips>();
         land.AllBelow(figures);
