@@ -4,39 +4,41 @@ using System.Numerics;
 namespace Nimbrook.Engine;
 
 // At the very first start the pictures arrive in groups, each in a folder that has all of the one before: those of the title, those of the
-// first minutes, those that may be found soon, and all. What is asked for before it is drawn is known by name, and clear until then.
+// story, those of the first minutes, those that may be found soon, and all. What is asked for before it is drawn is known by name, and clear until then.
 partial class Assets
 {
-    const string FirstSounds = "first/sounds/";
+    const string FirstSounds = "story/sounds/";
 
-    static readonly string[] groups = ["pictures", "soon", "first", "title"];
+    static readonly string[] groups = ["pictures", "soon", "first", "story", "title"];
     static readonly Dictionary<string, Picture> awaited = [];
     static HashSet<string>? coming;
+    static string? group;
 
-    /// <summary>The last group that is there.</summary>
-    public static string PictureGroup => Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0];
-    internal static string PictureFolder => Path.Combine(Folder, PictureGroup);
+    /// <summary>Whose pictures are shown.</summary>
+    static string Group => group ??= NewestGroup;
 
-    /// <summary>Whether the title is all that is drawn so far, and the share of the first minutes' pictures that is done.</summary>
-    public static bool AwaitsPictures(out float share)
-    {
-        share = 0;
-        if (PictureGroup != groups[^1]) return false;
-
-        string progress = Folder + ".drawn";
-        if (System.IO.File.Exists(progress)) _ = float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out share);
-        return true;
-    }
+    static string NewestGroup => Array.Find(groups, static group => Directory.Exists(Path.Combine(Folder, group))) ?? groups[0];
+    internal static string PictureFolder => Path.Combine(Folder, Group);
 
     /// <summary>Whether some are still being drawn behind the game.</summary>
-    public static bool AwaitsLatePictures => PictureGroup != groups[0];
+    public static bool AwaitsPictures => Group != groups[0];
+
+    /// <summary>Whether there is no land to be seen yet.</summary>
+    public static bool AwaitsFirstPictures => Group is "story" or "title";
+
+    /// <summary>The share of the first minutes' pictures that is drawn.</summary>
+    public static float ShareOfFirstPictures =>
+        Folder + ".drawn" is var progress && System.IO.File.Exists(progress) && float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out float share) ? share : 0;
 
     /// <summary>For whoever has measured one that was not drawn yet.</summary>
     public static event Action? PicturesArrived;
 
+    public static bool HasNewPictures => NewestGroup != Group;
+
     /// <summary>Once more have arrived. What shows one of the others keeps it.</summary>
     public static void ReadPicturesAgain()
     {
+        group = NewestGroup;
         (atlases, atlasesAhead, files, filesAhead, coming) = (null, null, null, null, null);
         Rigs.Forget();
         lock (awaited)

@@ -9,13 +9,13 @@ public class FirstPicturesTests
 {
     const float SecondsOfStory = 120, SecondsOfMinutes = 20, SecondsOfPatience = 60;
 
-    static readonly string[] lists = ["first-title.txt", "first-minutes.txt", "first-hour.txt"];
+    static readonly string[] lists = ["first-title.txt", "first-story.txt", "first-minutes.txt", "first-hour.txt"];
 
     [Fact]
     public void What_is_seen_first_is_drawn_first()
     {
         var listed = lists.SelectMany(static list => File.ReadAllLines(FileOf(list))).ToHashSet();     // chance decides what comes a minute later
-        string[] missing = [.. Play().Take(2).SelectMany(static names => names).Where(name => !listed.Contains(name))];
+        string[] missing = [.. Play().Take(3).SelectMany(static names => names).Where(name => !listed.Contains(name))];
         Assert.True(missing is [], $"the lists lack {string.Join(' ', missing)}. ./test --explicit only --filter-class '*FirstPicturesTests' writes them anew");
     }
 
@@ -28,7 +28,7 @@ public class FirstPicturesTests
 
     static string FileOf(string list) => Path.Combine(SourceContent.Repository, "content/names", list);
 
-    /// <summary>What was seen in the title, in the first minutes, and until the first islet is won.</summary>
+    /// <summary>What was seen in the title, in the story, in the first minutes, and until the first islet is won.</summary>
     static string[][] Play()
     {
         using var folder = new TemporaryFolder();
@@ -43,16 +43,20 @@ public class FirstPicturesTests
 
             ChangeAnimation.IsLeftOut = false;
             PlayedStart.PlayUntilHome(game);
-            Assert.True(game.Until(static () => Node.Named("UIPanel_Opening")) && game.Until(static () => !Node.Named("UIPanel_Opening"), SecondsOfStory));
+            Assert.True(game.Until(static () => Node.Named("UIPanel_Opening")));
+            WriteDownStory(folder, 0);                      // begins as soon as the title is left
+            Assert.True(game.Until(static () => !ChangeAnimation.IsDue, SecondsOfStory));
+            WriteDownStory(folder, 1);
+            Assert.True(game.Until(static () => !Node.Named("UIPanel_Opening")));
             var newcomer = new Newcomer(game);
             double end = App.Backend.Now + SecondsOfMinutes;
             newcomer.PlayUntil(() => App.Backend.Now >= end, SecondsOfPatience);
             Assert.True(game.Until(newcomer.LookAtSettings));
             newcomer.NearlyLeave();
-            WriteDown(folder, 1);
+            WriteDown(folder, 2);
 
             newcomer.PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome(), SecondsOfPatience);
-            WriteDown(folder, 2);
+            WriteDown(folder, 3);
         });
         return [.. lists.Select(list => File.ReadAllLines(folder[list]))];
     }
@@ -63,6 +67,18 @@ public class FirstPicturesTests
         var pictures = Assets.Atlases.SelectMany(static atlas => atlas.Pictures.Values).ToLookup(static picture => picture.Pixels?.Page != null, static picture => picture.Address.Split('.')[0]);
         HashSet<string> seen = [.. pictures[true]];
         File.WriteAllLines(Path.Combine(folder, lists[list]), seen.Concat(pictures[false].Where(name => seen.Contains(Untouched(name)))).Distinct());
+    }
+
+    /// <summary>The land behind it is not to be seen yet.</summary>
+    static void WriteDownStory(string folder, int list)
+    {
+        var panel = Node.Named("UIPanel_Opening")!;
+        var images = new List<Image>();
+        var sparks = new List<Particles>();
+        panel.AllBelow(images);
+        panel.AllBelow(sparks);
+        var pictures = images.Select(static image => image.Picture).Concat(sparks.Select(static one => one.Picture)).OfType<Picture>();
+        File.AppendAllLines(Path.Combine(folder, lists[list]), pictures.Select(static picture => picture.Address.Split('.')[0]).Distinct());
     }
 
     static string Untouched(string picture) => picture.Split('_')[^1] switch

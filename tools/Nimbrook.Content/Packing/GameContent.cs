@@ -11,9 +11,10 @@ static class GameContent
 
     static readonly MadeFolder pictures = Drawn("pictures", []);
 
-    // Before all are there: the title, what a newcomer sees in the first minutes, and what he may find in the first hour. Each has all of the one before.
-    static readonly HashSet<string> ofTitle = [.. Seen("title")], ofMinutes = [.. ofTitle, .. Seen("minutes")], ofHour = [.. ofMinutes, .. Seen("hour")];
-    static readonly MadeFolder title = Drawn("title", ofTitle), first = Drawn("first", ofMinutes), soon = Drawn("soon", ofHour);
+    // Before all are there: the title, the story that a newcomer hears, what he sees in the first minutes, and what he may find in the first hour.
+    // Each has all of the one before.
+    static readonly HashSet<string> ofTitle = [.. Seen("title")], ofStory = [.. ofTitle, .. Seen("story")], ofMinutes = [.. ofStory, .. Seen("minutes")], ofHour = [.. ofMinutes, .. Seen("hour")];
+    static readonly MadeFolder title = Drawn("title", ofTitle), story = Drawn("story", ofStory), first = Drawn("first", ofMinutes), soon = Drawn("soon", ofHour);
 
     /// <summary>What takes long.</summary>
     static bool IsMade => pictures.IsMade && SoundFiles.Made.IsMade;
@@ -33,15 +34,18 @@ static class GameContent
 
         var tables = MakeTables();
         title.Make(static folder => Draw(folder, "the title", ofTitle.Contains));
-        return Together(tables, title, first, soon, pictures, SoundFiles.Made);
+        return Together(tables, title, story, first, soon, pictures, SoundFiles.Made);
     }
 
-    /// <summary>What comes after the title. Most of the work on sounds is music for later.</summary>
+    /// <summary>What comes after the title. Sounds are there with the story: most of the work on them is music for later.</summary>
     public static void MakeFirst()
     {
-        if (!IsMade) first.Make(static folder => Parallel.Invoke(
+        if (IsMade) return;
+
+        story.Make(static folder => Parallel.Invoke(
             () => SoundFiles.WriteFirst(Path.Combine(folder, SoundFiles.Made.Name)),
-            () => Draw(folder, "what is seen first", ofMinutes.Contains)));
+            () => Draw(folder, ofStory.Contains, static (_, _) => { })));
+        first.Make(static folder => Draw(folder, "what is seen first", ofMinutes.Contains));
     }
 
     public static void MakeSoon()
@@ -89,8 +93,8 @@ static class GameContent
 
     static MadeFolder Drawn(string name, IEnumerable<string> names) => new(name, string.Join(' ', names), "src/Nimbrook.Art", "content/fonts");
 
-    static void Draw(string folder, string what, Func<string, bool> isWanted) =>
-        Gallery.Write(folder, samples: 3, isWanted, new(Path.Combine(MadeFolder.Kept, "drawn")), new Progress("Drawing " + what).Show);
+    static void Draw(string folder, string what, Func<string, bool> isWanted) => Draw(folder, isWanted, new Progress("Drawing " + what).Show);
+    static void Draw(string folder, Func<string, bool> isWanted, Action<int, int> show) => Gallery.Write(folder, samples: 3, isWanted, new(Path.Combine(MadeFolder.Kept, "drawn")), show);
 
     /// <summary>Played and written down by the tests.</summary>
     static string[] Seen(string when) => File.ReadAllLines($"content/names/first-{when}.txt");

@@ -46,7 +46,7 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
     public override void InitPanel()
     {
         InitAsPopup(UIPriority.Unique, UITweenSpeed.Immediate);
-        ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
+        ShipSetting = new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
     }
 
     public override void OnRefresh()

@@ -92,7 +92,7 @@ public sealed partial class MailC
             case MailCategory.FestivalEvent: SendTo(EventArea.Festival); break;
             case MailCategory.DemonIsland: Send(RewardPlace.Shore, static name => name); break;
             case MailCategory.Special_ElfRetrieve: Rewards.Give([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve); break;
-            default: Rewards.Give(goods, RewardFromType.Mail); break;
+            default: Rewards.Give(goods, RewardFromType.Mail, RewardPlace.Home); break;
         }
 
         void SendTo(EventArea area)

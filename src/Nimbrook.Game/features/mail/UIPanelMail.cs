@@ -26,7 +26,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     public override void InitPanel()
     {
         InitAsPopup();
-        ShipSetting = new() { homeShipPos = shipPlace, onlyHomeShip = Game.InDemonIsland, closeToCollectToShipImmediately = false };
+        ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
         MailC.Instance.TrySortMailList();
         MailC.Instance.IsOpen = true;
         ShowTabs();

@@ -41,12 +41,7 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
 
     public static void Open(MissedStep missed) => UIManager.Instance.OpenUIPanel(missed.Panel, UILayer.MostTop, afferentData: new Sale(missed));
 
-    /// <summary>On the shore what lives goes home.</summary>
-    public override void InitPanel()
-    {
-        InitAsPopup();
-        if (Game.InDemonIsland) ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
-    }
+    public override void InitPanel() => InitAsPopup();
 
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
@@ -69,7 +64,7 @@ public sealed class UIPanel_BPReclaimPanel : PopupUIBase
     {
         if (isSold || !Currencies.CanAffordOrTip(CurrencyID.Premium, step.Price, useInfoText: false)) return;
 
-        isSold = Trade.Pay(CurrencyID.Premium, step.Price, step.SpentOn, () => Rewards.Give(step.Paid is { } paid ? [step.Free, paid] : [step.Free], RewardFromType.Default));
+        isSold = Trade.Pay(CurrencyID.Premium, step.Price, step.SpentOn, () => Rewards.Give(step.Paid is { } paid ? [step.Free, paid] : [step.Free], RewardFromType.Default, RewardPlace.Home));
         if (isSold)
         {
             AudioPlayer.PlaySound("SFX_BuyFromShop");

@@ -17,7 +17,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     {
         base.InitPanel();
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow);
-        ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
+        ShipSetting = new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
         eggCards = pages.OfType<WaresPage>().FirstOrDefault(static page => page.shop == ShopTab.Egg).Alive()?.cards.Node;
         foreach (var tab in TabButtons) tab.Node.On().Tapped = _ => OnTabClicked(tab.shop);
     }
@@ -42,7 +42,6 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
     public void SwitchTabTo(ShopTab shop)
     {
         UberShopSystem.currentTabIndex = shop;
-        ShipSetting!.onlyHomeShip = Game.InDemonIsland && shop == ShopTab.Egg;          // whoever hatches there would find nobody
         eggWords.Text = LanguageManager.GetText(Game.InDemonIsland ? "Shop/Says/EggsOfShore" : UI_ShopButton.AreJarsFull ? "Shop/Says/SpendCoins" : "Shop/Says/Eggs");
         foreach (var tab in TabButtons) tab.SetBtnState(tab.shop == shop);
         foreach (var page in pages)

@@ -45,6 +45,9 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     /// <summary>The Far Shore sells it.</summary>
     public bool IsIsland => Tags.Contains(IslandTag);
 
+    /// <summary>Whoever hatches on the Far Shore would find nobody there.</summary>
+    protected override RewardPlace Waits => ShowInShopMenu_Eggs && Game.InDemonIsland ? RewardPlace.Home : base.Waits;
+
     public bool CanShowInShop() => RequireDiscoveryOf == null || RequireDiscoveryOf.m_discoveryState is DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered;
 
     /// <summary>The first egg is a present.</summary>

@@ -55,7 +55,10 @@ public abstract class ShopWare
     public abstract int GetCurrentCost();
 
     /// <summary>At the price that the player has seen.</summary>
-    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, Delivered.IsEmpty ? [] : [Delivered], RewardFromType.UberShop, () => Sell(price));
+    public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, Delivered.IsEmpty ? [] : [Delivered], RewardFromType.UberShop, () => Sell(price), Waits);
+
+    /// <summary>Where it waits for the player.</summary>
+    protected virtual RewardPlace Waits => RewardPlace.Here;
 
     /// <summary>The same, for somebody who looks at his land: it falls down before him.</summary>
     /// <param name="elsewhere">When its own shop isn't where he buys it.</param>

@@ -22,23 +22,6 @@ public sealed partial class GoodsShipData
 
     public ShipCollectData GetFirstData(string levelId) => GetOwnedLevel(levelId)?.GetOneData() ?? ShipCollectData.Empty;
 
-    /// <summary>Puts the things where the panel and their source say.</summary>
-    public void CollectData(GoodsShipSetting shipSetting, IReadOnlyCollection<ShipCollectData> dataList, RewardFromType iFromType)
-    {
-        foreach (string levelId in DestinationsOf(shipSetting, iFromType)) CollectToOwnedLevel(levelId, dataList);
-    }
-
-    static string[] DestinationsOf(GoodsShipSetting setting, RewardFromType from)
-    {
-        if (from == RewardFromType.DemonIsland) return [Consts.LEVEL_ISLAND];
-        if (from == RewardFromType.FestivalEvent) return [LevelManager.FestivalLevel];
-        if (from == RewardFromType.CommonEvent) return [LevelManager.EventLevel];
-        if (setting.onlyHomeShip) return [Consts.LEVEL_HOME];
-        if (setting.extraHomeShip && !Game.InHomeCampArea) return [Consts.LEVEL_HOME, Game.CurrentLevelID];
-        if (setting.billingToHomeShip && from is (RewardFromType.Billing or RewardFromType.Subscription)) return [Consts.LEVEL_HOME];
-        return [Game.CurrentLevelID];
-    }
-
     public void CollectToOwnedLevel(string levelId, IReadOnlyCollection<ShipCollectData> dataList)
     {
         var level = GetOwnedLevel(levelId);

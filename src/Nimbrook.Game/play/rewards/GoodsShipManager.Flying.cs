@@ -1,35 +1,42 @@
 namespace Nimbrook;
 
-// What a panel gives flies into small ships on it. They go with the panel; what is in them is safe before anything flies.
+// What was given flies into small ships on the panel in front. They go with it; what is in them is safe before anything flies.
 public sealed partial class GoodsShipManager
 {
     const int MostFlying = 12;                              // more could not be told apart
+    const float SecondsUntilPanelCloses = 0.3f;
+    const float SecondsUntilShown = 0.1f;                   // so that what comes together is shown together
 
     InnerUIGoodsShip? homeInnerUIShip, levelInnerUIShip;
 
-    /// <summary>At home there is one. Away from home what goes home lies in another one than what stays.</summary>
-    static (Node? Home, Node? Level) PlacesOnPanel(GoodsShipSetting setting, RewardFromType from)
+    /// <summary>On the panel in front, if that gives something; else as soon as nothing shows.</summary>
+    void ShowCollected(GoodsShipData ship, IReadOnlyList<string> places, RewardFromType from)
     {
-        if (Game.InHomeCampArea || setting.onlyHomeShip) return (setting.homeShipPos, null);
-        if (setting.extraHomeShip) return (setting.homeShipPos, setting.levelShipPos);
-        return setting.IsHomeBound(from) ? (setting.homeShipPos, null) : (null, setting.levelShipPos);
+        var panel = UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI();
+        bool stopsNobody = ship.HopsOut || Game.InHomeCampArea && !Globals.IsRareGift(from);
+        if (panel.Alive()?.ShipSetting is not { } setting)
+        {
+            if (!stopsNobody) ship.shipType = GoodsShipType.FullScreen;
+            DelayInvoke.DelayDo(ShowWhenNothingElseShows, SecondsUntilShown);
+            return;
+        }
+
+        if (setting.fullScreenShip) ship.shipType = GoodsShipType.FullScreen;
+        if (!ShowSmallShips(setting, ship, places) && setting.closeToCollectToShipImmediately) DelayInvoke.DelayDo(() => UIManager.Instance.TryCloseUIOrProgressCallBack(panel), SecondsUntilPanelCloses);
     }
 
-    /// <summary>False when the panel has no place for them.</summary>
-    bool ShowSmallShips(GoodsShipSetting setting, RewardFromType from)
+    /// <summary>At home there is one. Away from home what goes home lies in another one than what stays. False when the panel has no place for them.</summary>
+    bool ShowSmallShips(GoodsShipSetting setting, GoodsShipData collecting, IReadOnlyList<string> places)
     {
-        if (currentCollectShipData is not { shipType: GoodsShipType.InnerUI } collecting) return false;
-
-        var (home, level) = PlacesOnPanel(setting, from);
-        homeInnerUIShip = Ship(homeInnerUIShip, home, Consts.LEVEL_HOME);
-        levelInnerUIShip = Ship(levelInnerUIShip, level, Game.CurrentLevelID);
+        homeInnerUIShip = Ship(homeInnerUIShip, setting.homeShipPos, Consts.LEVEL_HOME);
+        if (!Game.InHomeCampArea) levelInnerUIShip = Ship(levelInnerUIShip, setting.levelShipPos, Game.CurrentLevelID);
         return homeInnerUIShip || levelInnerUIShip;
 
-        InnerUIGoodsShip? Ship(InnerUIGoodsShip? present, Node? place, string levelId)
+        InnerUIGoodsShip? Ship(InnerUIGoodsShip? present, Node? onPanel, string levelId)
         {
-            if (!place) return present.Alive();
+            if (!onPanel || !places.Contains(levelId)) return present.Alive();
 
-            var ship = present.Alive() ?? GenerateInnerUIShip(place);
+            var ship = present.Alive() ?? GenerateInnerUIShip(onPanel);
             ship.Alive()?.InitShipData(collecting, levelId);
             return ship;
         }
@@ -55,6 +62,6 @@ public sealed partial class GoodsShipManager
         var kinds = things.Select(static thing => thing.prefabName).Distinct().ToList();
         foreach (var ship in new[] { homeInnerUIShip, levelInnerUIShip })
             foreach (var thing in things.Take(MostFlying))
-                if (ship) UICollectEffect.StartPlay(thing.prefabName, places[kinds.IndexOf(thing.prefabName) % places.Length], ship.Node.WorldPosition, ship.UpdateGoodsItem);
+                if (ship && ship.Holds(thing.prefabName)) UICollectEffect.StartPlay(thing.prefabName, places[kinds.IndexOf(thing.prefabName) % places.Length], ship.Node.WorldPosition, ship.UpdateGoodsItem);
     }
 }

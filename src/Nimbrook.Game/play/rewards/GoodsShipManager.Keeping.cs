@@ -8,7 +8,7 @@ public sealed partial class GoodsShipManager
 
     public void BoardWasSaved() => HasChangedSinceBoardWasSaved = false;
 
-    /// <summary>They wait there from now on, wherever the player is. No panel gives them.</summary>
+    /// <summary>They wait there from now on, wherever the player is. Nobody sees them go.</summary>
     public void LetWait(RewardPlace place, RewardFromType from, IReadOnlyCollection<ShipCollectData> things)
     {
         if (things.Count == 0) return;
@@ -19,7 +19,6 @@ public sealed partial class GoodsShipManager
         App.Settings.OnTakenBack(() => allShipDataList.Remove(ship));
         if (!ship.ComesInBall) return;
 
-        if (place.LevelId == Consts.LEVEL_HOME) NoteSentHome(things);
         DelayInvoke.DelayDo(CheckCurrentLevelAllGoodsShip, SecondsUntilShown);
     }
 
@@ -103,7 +102,7 @@ public sealed partial class GoodsShipManager
         currentLevelShipDataList.Clear();
         shownInFull.Clear();
         ResetCurrentShipData();
-        scoreShip = SentHome = null;
+        SentHome = null;
         HasChangedSinceBoardWasSaved = false;
     }
 

@@ -74,7 +74,7 @@ public sealed partial class GoodsShipManager
         }
     }
 
-    /// <summary>The panel that collected has closed: its ship is shown, when it holds something for this place.</summary>
+    /// <summary>Nothing shows any more: what was given meanwhile is shown, as far as it is for this place.</summary>
     public async Task<bool> ShipCollectComplete()
     {
         if (!Game.GoodsShipOn) return false;
@@ -82,7 +82,7 @@ public sealed partial class GoodsShipManager
         var ship = currentCollectShipData;
         ResetCurrentShipData();
         foreach (var small in new[] { homeInnerUIShip, levelInnerUIShip }) small.Alive()?.Node.Destroy();      // some panels are kept for the next time
-        if (ship == null || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
+        if (ship == null || Game.GameState != GameStateID.InLevel || !ship.HasLevelCollectedData(Game.CurrentLevelID)) return true;
 
         if (ship.shipType == GoodsShipType.FullScreen && UIManager.Instance) ShowInFull(ship);
         else await GenerateWorldShip(ship);

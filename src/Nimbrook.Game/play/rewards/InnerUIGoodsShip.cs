@@ -26,6 +26,8 @@ public sealed class InnerUIGoodsShip : Component
 
     public void InitShipData(GoodsShipData data, string levelId) => (shipData, this.levelId) = (data, levelId);
 
+    internal bool Holds(string thing) => shipData?.GetOwnedLevel(levelId)?.dataDict.Keys.Any(one => one.prefabName == thing) == true;
+
     protected override void OnStarted()
     {
         AudioPlayer.PlaySound(enableSoundName);

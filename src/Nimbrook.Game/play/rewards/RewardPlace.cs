@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Where things that are given wait for the player: in a ball, until he comes and taps it. A <see cref="Letter"/> is such a place, too.</summary>
 public record RewardPlace(string Id)
 {
-    /// <summary>Where the player is now, even when they were paid for. A panel in front of him may say otherwise.</summary>
+    /// <summary>Where the player is now, even when they were paid for.</summary>
     public static readonly RewardPlace Here = new("here"), HereAndHome = new("here and home");
 
     /// <summary>They wait for nothing and lie before him at once.</summary>
@@ -14,6 +14,16 @@ public record RewardPlace(string Id)
     /// <summary>The driftland that is there now or, when they are loose, comes next.</summary>
     public static readonly RewardPlace Event = new("event"), Festival = new("festival");
 
+    /// <summary>For who says none. A level ends, and what was paid for or won there stays.</summary>
+    public static RewardPlace For(RewardFromType from) => from switch
+    {
+        RewardFromType.Billing or RewardFromType.Subscription or RewardFromType.BringHomeReward => Home,
+        RewardFromType.DemonIsland => Shore,
+        RewardFromType.CommonEvent => Event,
+        RewardFromType.FestivalEvent => Festival,
+        _ => Here,
+    };
+
     /// <summary>How they come when the player does.</summary>
     public GoodsShipType ComesAs { get; private init; } = GoodsShipType.World;
 
@@ -23,10 +33,17 @@ public record RewardPlace(string Id)
     /// <summary>They come down one after the other, without a tap.</summary>
     public RewardPlace Loose => this with { ComesAs = GoodsShipType.Loose };
 
-    public bool IsElsewhere => this != Here && this != HereAndHome && this != Board;
+    /// <summary>The player sees them go there.</summary>
+    public bool IsInSight => this == Here || this == HereAndHome || this == Home;
 
     /// <summary>Under which they wait.</summary>
-    public string LevelId => ComesAs == GoodsShipType.Loose ? Id : Id == Event.Id ? LevelManager.EventLevel : Id == Festival.Id ? LevelManager.FestivalLevel : Id;
+    public string LevelId => ComesAs == GoodsShipType.Loose ? Id : Id == Event.Id ? LevelManager.EventLevel : Id == Festival.Id ? LevelManager.FestivalLevel : Id == Here.Id ? Present : Id;
+
+    /// <summary>The same, where there may be two of them.</summary>
+    internal string[] LevelIds => this != HereAndHome ? [LevelId] : Present == Home.Id ? [Present] : [Home.Id, Present];
+
+    /// <summary>While the player is nowhere, what he is given comes home.</summary>
+    static string Present => Game.InLevelOrHome ? Game.CurrentLevelID : Home.Id;
 
     /// <summary>Whether what waits under this id is for the place where the player is.</summary>
     internal static bool IsHere(string id) =>

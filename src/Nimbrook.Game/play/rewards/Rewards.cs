@@ -20,7 +20,7 @@ public static class Rewards
 
     static Dictionary<string, Action<GoodsData, RewardFromType>> Givers => field ??= Features.All.SelectMany(static feature => feature.Goods).ToDictionary();
 
-    /// <param name="at">Left out, things wait where the panel in front says, or else where the player is; what was paid for waits in the camp.</param>
+    /// <param name="at">Left out, things wait where the player is; what was paid for waits in the camp.</param>
     /// <param name="show">Left out, things fly from the panel in front, and a word tells of currencies.</param>
     public static void Give(IReadOnlyList<GoodsData>? goods, RewardFromType from, RewardPlace? at = null, RewardShow? show = null)
     {
@@ -28,6 +28,8 @@ public static class Rewards
         if (at is Letter letter) { letter.Carry(goods); return; }
 
         show ??= RewardShow.Usual;
+        at ??= RewardPlace.For(from);
+        bool isInSight = at.IsInSight || at == RewardPlace.Board;
         var things = new List<GoodsData>();
         foreach (var one in goods.Where(static one => one.goodsCount > 0))
             if (one.goodsType == GoodsType.Item)
@@ -39,40 +41,39 @@ public static class Rewards
                 things.AddRange(LocalSaveManager.GetString(SleepingElves, "").Split(',', StringSplitOptions.RemoveEmptyEntries)
                     .Where(MatchObjectDefinition.ContainsKey)
                     .Select(static elf => new GoodsData(GoodsType.Item, elf, 1)));
-            else if (one.goodsType == GoodsType.Billing && at is { IsElsewhere: true }) things.Add(one);       // opened there
+            else if (one.goodsType == GoodsType.Billing && !isInSight) things.Add(one);         // opened there
             else Credit(one, from, show);
 
         if (at == RewardPlace.Board) PutOnBoard(things, show);
-        else if (at is { IsElsewhere: true }) LetWait(things, from, at);
-        else LetWaitHere(things, from, at, show);
+        else
+            foreach (var part in things.GroupBy(one => PlaceOf(one, at))) LetWait([.. part], from, part.Key, show);
         if (things.Count > 0) Game.Instance.Alive()?.SaveLevelOrCamp(0, force: true);
     }
 
     /// <summary>What is in a pack that was bought.</summary>
     public static void Give(PremiumCurrencyPackDefinition? pack) => Give(pack?.BundleItems.ConvertAll(static item => new GoodsData(item.BundleItemID, item.Amount)), RewardFromType.Billing);
 
-    static void LetWaitHere(List<GoodsData> things, RewardFromType from, RewardPlace? at, RewardShow show)
-    {
-        bool isAwayFromShore = !Game.InDemonIsland || UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI().Alive()?.ShipSetting is { onlyHomeShip: true };
-        var parts = things.ToLookup(one => isAwayFromShore && MatchObjectDefinition.GetDefinition(one.goodsName) is { IsForShore: true });
-        LetWait([.. parts[true]], from, RewardPlace.Shore);
-        if (!parts[false].Any()) return;
+    /// <summary>Packs open by themselves when the player comes, and what is for the shore waits there.</summary>
+    static RewardPlace PlaceOf(GoodsData thing, RewardPlace at) =>
+        thing.goodsType == GoodsType.Billing ? at.Loose
+        : at.IsInSight && at.LevelId != Consts.LEVEL_ISLAND && MatchObjectDefinition.GetDefinition(thing.goodsName) is { IsForShore: true } ? RewardPlace.Shore
+        : at;
 
-        var here = InShip(parts[false], from);
-        GoodsShipManager.Instance.CollectToShip(from, here, at, show.IsGolden);
-        if (show.Flies) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(here, show.ThingsFrom));
-    }
-
-    /// <summary>Packs open by themselves when the player comes.</summary>
-    static void LetWait(List<GoodsData> things, RewardFromType from, RewardPlace at)
+    static void LetWait(List<GoodsData> things, RewardFromType from, RewardPlace at, RewardShow show)
     {
-        var isPack = things.ToLookup(static one => one.goodsType == GoodsType.Billing);
-        GoodsShipManager.Instance.LetWait(at.Loose, from, InShip(isPack[true], from));
-        GoodsShipManager.Instance.LetWait(at, from, InShip(isPack[false], from));
+        var inShip = InShip(things, from);
+        if (!at.IsInSight)
+        {
+            GoodsShipManager.Instance.LetWait(at, from, inShip);
+            return;
+        }
+
+        GoodsShipManager.Instance.CollectToShip(from, inShip, at, show.IsGolden);
+        if (show.Flies) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(inShip, show.ThingsFrom));
     }
 
     /// <summary>One for each. What comes by post or was picked after a victory costs nothing to open.</summary>
-    static List<ShipCollectData> InShip(IEnumerable<GoodsData> things, RewardFromType from) =>
+    static List<ShipCollectData> InShip(List<GoodsData> things, RewardFromType from) =>
         [.. things.SelectMany(one => Enumerable.Repeat(new ShipCollectData(one.goodsName, "", from is RewardFromType.Mail or RewardFromType.BringHomeReward), one.goodsCount))];
 
     static void Credit(GoodsData goods, RewardFromType from, RewardShow show)

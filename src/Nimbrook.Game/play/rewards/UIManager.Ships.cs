@@ -2,6 +2,6 @@ namespace Nimbrook;
 
 public sealed partial class UIManager
 {
-    /// <summary>The panel that gives something now.</summary>
-    public PopupUIBase? GetLastUseGoodsShipShowingUI() => uiList.Find(static panel => panel.ShipSetting is { useGoodsShip: true });
+    /// <summary>The panel on which the player sees what he is given now.</summary>
+    public PopupUIBase? GetLastUseGoodsShipShowingUI() => uiList.Find(static panel => panel.ShipSetting != null);
 }

@@ -23,7 +23,8 @@ public static partial class Trade
 
     /// <summary>Checks, counts, charges and delivers in one step that is stored whole or not at all.</summary>
     /// <param name="mark">Counts the purchase; false when there is nothing left to buy, and then it has changed nothing.</param>
-    public static TradeResult Buy(CurrencyID currency, int price, IReadOnlyList<ShipCollectData> objects, RewardFromType from, Func<bool> mark)
+    /// <param name="at">Where the objects wait; as for <see cref="Rewards.Give"/>.</param>
+    public static TradeResult Buy(CurrencyID currency, int price, IReadOnlyList<ShipCollectData> objects, RewardFromType from, Func<bool> mark, RewardPlace? at = null)
     {
         if (price > 0 && currency == CurrencyID.Premium && !Game.CanMakePurchase) return TradeResult.NotAllowed;
         if (price > Currencies.GetCurrencyAmount(currency)) return TradeResult.TooDear;
@@ -42,17 +43,17 @@ public static partial class Trade
                 return;
             }
             Charge(currency, price);
-            GoodsShipManager.Instance.CollectToShip(from, objects);
+            GoodsShipManager.Instance.CollectToShip(from, objects, at);
             result = TradeResult.Done;
         });
         return result;
     }
 
     /// <summary>Goods that cost nothing, or were paid for before, together with the mark that they were taken. False while nothing can be stored.</summary>
-    public static bool Claim(IReadOnlyList<GoodsData> goods, RewardFromType from, Action mark) => OfferClaim.Run(() =>
+    public static bool Claim(IReadOnlyList<GoodsData> goods, RewardFromType from, Action mark, RewardPlace? at = null) => OfferClaim.Run(() =>
     {
         mark();
-        Rewards.Give(goods, from);
+        Rewards.Give(goods, from, at);
     });
 
     static void Charge(CurrencyID currency, int price)

@@ -9,7 +9,7 @@ public sealed partial class AppLoader : Component
 
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
     const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
-    const int RateWhileDrawing = 15;                    // frames a second: without a graphics card painting takes cores from it
+    const int RateWhileDrawing = 30;                    // frames a second: without a graphics card painting takes cores from it
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 
     public static bool languageIsInit, tutorIsInit;     // the data loading waits for these
@@ -37,11 +37,10 @@ public sealed partial class AppLoader : Component
 
     async Task Begin()
     {
-        if (Assets.AwaitsPictures(out _)) await PicturesDrawn(GameStartUIC.Instance!);
-        LatePicturesDrawn().Forget();
+        TakePictures().Forget();
+        if (HasPlayed || ChangeAnimation.IsLeftOut) await FirstPictures(GameStartUIC.Instance!); // who is new hears a story meanwhile
         if (HasPlayed) App.Hurry(LoadRoot.SecondsToHurry);
         GameLoginC.IsDebug = QuenbySdk.IsDebug();
-        QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         Begin("texts", InitLanguage, () => languageIsInit = true);
         Begin("tutorials", () => Create("Tutor/TutorRoot"), () => tutorIsInit = true);
         Begin("sound", () => Create("AudioPlayer"), () => audioIsInit = true);
@@ -51,29 +50,34 @@ public sealed partial class AppLoader : Component
         await (IsWeb ? GameStartWithWebGL() : VersionSetting.GetInstance().IsMini ? GameStartWithMiniGame() : GameStart());
     }
 
-    static async Task PicturesDrawn(GameStartUIC screen)
+    /// <summary>At the very first start all but the title is drawn while the player is here already.</summary>
+    static async Task TakePictures()
     {
-        QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
+        if (Assets.AwaitsFirstPictures) QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
+        while (Assets.AwaitsFirstPictures) await NewPictures();
+        QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
+        while (Assets.AwaitsPictures) await NewPictures();
+    }
+
+    static async Task NewPictures()
+    {
+        await Wait.Seconds(SecondsBetweenLooks);
+        if (Assets.HasNewPictures) Assets.ReadPicturesAgain();
+    }
+
+    static async Task FirstPictures(GameStartUIC screen)
+    {
+        if (!Assets.AwaitsFirstPictures) return;
+
         screen.SetProgress(true);
-        while (Assets.AwaitsPictures(out float share))
+        while (Assets.AwaitsFirstPictures)
         {
+            float share = Assets.ShareOfFirstPictures;
             screen.SetProgressAndText(share, $"{share:0%}");
             await Wait.Seconds(SecondsBetweenLooks);
         }
-        Assets.ReadPicturesAgain();
         screen.SetProgressAndText(0, "");
         screen.SetProgress(false);
-    }
-
-    /// <summary>Those that nobody sees in the first minutes arrive while he plays.</summary>
-    static async Task LatePicturesDrawn()
-    {
-        while (Assets.AwaitsLatePictures)
-        {
-            string group = Assets.PictureGroup;
-            while (Assets.PictureGroup == group) await Wait.Seconds(SecondsBetweenLooks);
-            Assets.ReadPicturesAgain();
-        }
     }
 
     /// <summary>What fails here is missed later, but never holds up the start.</summary>

@@ -102,5 +102,18 @@ public sealed partial class MusicManager : Singleton<MusicManager>
         base.OnCreated();
         volumeAtStart = QmSaveLoad.LoadVolumes().Music;
         m_audioPlayer = Node.GetOrAdd<Component_PlayingAudio>();
+        Assets.PicturesArrived += BeginLate;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Assets.PicturesArrived -= BeginLate;
+    }
+
+    /// <summary>At the very first start the player may be quicker than his music.</summary>
+    static void BeginLate()
+    {
+        if (Is(AudioStateID.NotStarted)) StartTrack();
     }
 }

@@ -100,14 +100,14 @@ public class DriftlandShopTests
             {
                 Visit(game);
                 Game.Instance.CurrentLevel!.UpdateEventLevelScore(130, autoSave: true);         // three gifts
-                OfferClaim.Run(static () => Rewards.Give(Track.TakeReached(), RewardFromType.EventLevelScoreReward));
+                Assert.True(Track.GiveReached());
                 Currencies.Premium = 30;
                 QmSaveLoad.SaveAllTogether();
             },
-            static () => $"{Currencies.Premium} gems, {Waiting} things, {Track.PriceAgain(2)} for the third",
+            static () => $"{Currencies.Premium} gems, {WaitingAtHome} things, {Track.PriceAgain(2)} for the third",
             static _ => Track.CountFilm(2),
             static _ => Assert.Equal((TradeResult.Done, TradeResult.SoldOut, 21), (Track.BuyAgain(2), Track.BuyAgain(2), Currencies.Premium)),
-            static _ => Assert.Equal((TradeResult.Done, TradeResult.TooDear, 5, 2 + 2 + 3 + 3 + 2), (Track.BuyAgain(1), Track.BuyAgain(0), Currencies.Premium, Waiting))),
+            static _ => Assert.Equal((TradeResult.Done, TradeResult.TooDear, 5, 2 + 2 + 3 + 3 + 2), (Track.BuyAgain(1), Track.BuyAgain(0), Currencies.Premium, WaitingAtHome))),
         ["what was missed can be had once more"] = new(
             static game =>
             {
@@ -215,6 +215,7 @@ public class DriftlandShopTests
     }
 
     static int Waiting => WaitingOn(EventLevelID.Tropic);
+    static int WaitingAtHome => GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Sum(static thing => thing.Value);
 
     static int WaitingOn(EventLevelID land) => GoodsShipManager.Instance.AllShipDataList
         .Select(ship => ship.GetOwnedLevel(EventArea.LevelPrefix + land))

@@ -1,12 +1,13 @@
 using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
+using Nimbrook.Local;
 using Xunit;
 
 namespace Nimbrook.Tests;
 
 public class GoodsShipTests
 {
-    const string Flower = "Dreamflower_1", Ball = "Element_LootBall_Reward";
+    const string Flower = "Dreamflower_1", Ball = "Element_LootBall_Reward", Given = "given";
 
     static PlayedBoard Camp(string picture)
     {
@@ -120,6 +121,74 @@ public class GoodsShipTests
         board.Frames(120);
         Assert.Equal((1, 3), (Count(Ball), Waiting));
     });
+
+    /// <summary>Into a panel and beside it, while others open and close, beside the ball that has just come, on the way to an islet and away from home.</summary>
+    [Fact]
+    public void What_is_given_is_there_once_whatever_opens_and_closes_and_wherever_the_program_stops()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            var store = new StoppableStore(folder);
+            using var game = Start(store, folder);
+            PlayedStart.PlayUntilHome(game);
+            Assert.True(game.Until(static () => !QmSaveLoad.BlockSave(true)));
+            PlayedStart.SkipLessons(game);
+            QmSaveLoad.SaveAllTogether();
+            store.IsCopying = true;
+
+            UIPanelMail.Open();
+            game.Seconds(2);
+            Give();
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Setting);
+            Give();
+            game.Seconds(2);
+            Give();
+            UIManager.Instance.CloseAllUI();
+            Give();
+            Assert.True(game.Until(static () => Count(Ball) == 1));
+            game.Seconds(3);
+            Give();
+            GoodsShipManager.Instance.CheckCurrentLevelAllGoodsShip();
+            UIPanelMail.Open();
+            game.Seconds(2);
+            Give();
+            UIManager.Instance.CloseAllUI();
+            game.Seconds(3);
+            Assert.Equal((1, 6 * 3), (Count(Ball), Waiting));
+
+            Game.Instance.LoadLevel("Level_1_3");
+            Give();
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_3")));
+            Give(RewardPlace.Home);
+            game.Seconds(3);
+            Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+            Give(RewardPlace.Home);
+            Assert.True(game.Until(static () => PlayedStart.IsHome() && Count(Ball) == 1));
+            game.Seconds(3);
+            Assert.Equal((1, LocalSaveManager.GetInt(Given, 0) * 3), (Count(Ball), Waiting));
+            Assert.Empty(game.Errors);
+        });
+
+        string[] stops = Directory.GetDirectories(folder.Path, "stop *");
+        Assert.True(stops.Length > 6);
+        Fresh.StartEach(stops, static stop =>
+        {
+            using var game = Start(StoppableStore.Read(stop), stop);
+            Assert.True(game.Until(static () => Game.GameState == GameStateID.InLevel && !QmSaveLoad.BlockSave(true)));
+            game.Seconds(3);
+            Assert.Equal(LocalSaveManager.GetInt(Given, 0) * 3, GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Sum(static thing => thing.Value));
+        });
+
+        static GameHost Start(ISettingsStore store, string folder) =>
+            GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform")), Settings = store, Seed = 5 });
+
+        static void Give(RewardPlace? at = null) => OfferClaim.Run(() =>
+        {
+            LocalSaveManager.SetInt(Given, LocalSaveManager.GetInt(Given, 0) + 1);
+            Rewards.Give([new(Flower, 3)], RewardFromType.Default, at);
+        });
+    }
 
     /// <summary>Whoever comes home often without opening anything has one ball, not a dozen.</summary>
     [Fact]

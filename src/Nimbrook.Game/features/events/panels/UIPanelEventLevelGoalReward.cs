@@ -11,7 +11,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
     public Slider progressBar = null!;
     public UICommonIconItem[] rewardItemList = [];
 
-    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
+    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {
@@ -42,7 +42,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
         if (EventArea.Here is not { } area || !UIEventLevelGoalRewardInfo.CanClaim(area) || !OfferClaim.Run(() =>
             {
                 area.IsGoalRewardClaimed = true;
-                Rewards.Give(EventLevelGoalRewardConfigData.For(area), area.GoalSource);
+                Rewards.Give(EventLevelGoalRewardConfigData.For(area), area.GoalSource, RewardPlace.Home);
             })) return;
 
         QmAnalyticsHelper.TrackRemains(area, "task_finished", 1);

@@ -10,7 +10,7 @@ public sealed class UIPanel_Common_PointPanel_New : PopupUIBase
 
     long shownSecond = -1;
 
-    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
+    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

@@ -24,7 +24,7 @@ public abstract partial class ScoreRewardTrack
 
             scoreRewardList[step].rewardReceivedTimes++;
             if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, price);
-            Rewards.Give([GiftAgain(step)], Area.ScoreSource);
+            Rewards.Give([GiftAgain(step)], Area.ScoreSource, RewardPlace.Home);
             return true;
         });
         if (result == TradeResult.Done) QmAnalyticsHelper.TrackRemains(Area, price > 0 ? "remains_pointdouble" : $"point_reward_double{step + 1}", Math.Max(1, price));

@@ -125,7 +125,7 @@ public abstract partial class ScoreRewardTrack
     public bool GiveReached()
     {
         var waiting = NamesOfWaiting;
-        if (waiting.Count == 0 || !OfferClaim.Run(() => Rewards.Give(TakeReached(), Area.ScoreSource))) return false;
+        if (waiting.Count == 0 || !OfferClaim.Run(() => Rewards.Give(TakeReached(), Area.ScoreSource, RewardPlace.Home))) return false;
 
         foreach (string gift in waiting) QmAnalyticsHelper.TrackRemains(Area, gift, 1);
         return true;

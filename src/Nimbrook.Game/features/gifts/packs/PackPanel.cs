@@ -18,7 +18,7 @@ public abstract class PackPanel : PopupUIBase
     public override void InitPanel()
     {
         InitAsPopup(speed: UITweenSpeed.Slow);
-        ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
+        ShipSetting = new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
     }
 
     public override void OnShowBegin() => Follow();

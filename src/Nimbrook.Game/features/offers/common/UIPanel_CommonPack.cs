@@ -32,7 +32,6 @@ public sealed class UIPanel_CommonPack : PackPanel
     public override void InitFromAfferentData(PopupUIBaseData data)
     {
         _data = (UIPanel_CommonPackData)data;
-        ShipSetting!.billingToHomeShip = EventArea.Here == null;        // what is sold on a driftland is for it
         (_label_header.Text, _label_body.Text) = (_data.Title, _data.Body);
         _label_off.ShowWorth(_data.BillingInfo!.billingId, _data.Off);
         countDown.Alive()?.Node.Parent!.IsOn = _data.EndTime != null;

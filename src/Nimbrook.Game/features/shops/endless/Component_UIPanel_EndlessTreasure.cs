@@ -17,7 +17,7 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
     public override void InitPanel()
     {
         base.InitPanel();
-        ShipSetting = new() { billingToHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
+        ShipSetting = new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace, levelShipPos = shipPlace };
     }
 
     public override void OnRefresh() => Fill();

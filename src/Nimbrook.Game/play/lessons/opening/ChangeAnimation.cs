@@ -9,6 +9,7 @@ public sealed class ChangeAnimation : Component
     const string Address = "UIPanel_Opening";
     const float SecondsToGlide = 1.5f, SecondsToRead = 1.8f;     // after its last letter
     const float ShareOfSky = 0.035f;                    // it is far away
+    const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
 
     static ChangeAnimation? shown;
 
@@ -19,6 +20,8 @@ public sealed class ChangeAnimation : Component
     public Node film = null!, valley = null!;           // they hang on the film; the valley is in the first
     public Image sky = null!;
     public TextFade text = null!;
+    public Node words = null!;                          // all that is to be read
+    public Slider drawn = null!;
 
     bool isTurned, isOver;
 
@@ -30,6 +33,7 @@ public sealed class ChangeAnimation : Component
         var story = Assets.Get<Template>(Address)!.Create(UIManager.GetUIParent(UILayer.MostTop)).Get<ChangeAnimation>()!;
         shown = story;
         yield return Wait.Until(() => story.isOver);
+        yield return Wait.For(story.AwaitLand());
         GuidePlayManager.Instance!.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
     }
 
@@ -60,6 +64,20 @@ public sealed class ChangeAnimation : Component
             for (float left = SecondsToRead; left > 0 && !isTurned; left -= Time.Delta) yield return Wait.Frame;
         }
         isOver = true;
+    }
+
+    /// <summary>At the very first start it is still being drawn.</summary>
+    IEnumerator<Wait> AwaitLand()
+    {
+        if (!Assets.AwaitsFirstPictures) yield break;
+
+        words.IsOn = false;
+        drawn.Node.IsOn = true;
+        while (Assets.AwaitsFirstPictures)
+        {
+            drawn.Value = Assets.ShareOfFirstPictures;
+            yield return Wait.Seconds(SecondsBetweenLooks);
+        }
     }
 
     void Show(OpeningPicture picture)

@@ -35,7 +35,7 @@ public sealed class Component_Vexa_ChallengeVictory : PopupUIBase
     {
         base.InitPanel();
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
-        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
+        ShipSetting = new() { closeToCollectToShipImmediately = false };
     }
 
     public override void OnShowBegin()

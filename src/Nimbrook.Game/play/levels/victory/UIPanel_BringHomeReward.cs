@@ -27,7 +27,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         base.InitPanel();
         _bgMaskBtn!.On().Tapped = null;                     // a tap beside the gifts is none on the way home
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal);
-        ShipSetting = new() { onlyHomeShip = true, closeToCollectToShipImmediately = false };
+        ShipSetting = new() { closeToCollectToShipImmediately = false };
     }
 
     /// <summary>False when there is nothing to choose. After a restart the offers are those that were there before.</summary>

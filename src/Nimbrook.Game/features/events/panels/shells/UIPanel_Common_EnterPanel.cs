@@ -16,7 +16,7 @@ public class UIPanel_Common_EnterPanel : PopupUIBase
 
     protected virtual EventArea Area => EventArea.Event;
 
-    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
+    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {

@@ -11,13 +11,6 @@ public abstract class EventPackPanel : PackPanel
     protected override bool IsOffered => EventArea.Here == area && EventPacks.IsOffered(area, Kind);
     protected override DateTime Ends => TimeC.Cn.FromUnixTime(area.End);
 
-    public override void InitPanel()
-    {
-        base.InitPanel();
-        ShipSetting!.billingToHomeShip = false;
-        ShipSetting.extraHomeShip = Kind != EventPacks.Points;
-    }
-
     public override void OnShowBegin()
     {
         if (EventArea.Here is not { } here) { ClickCloseBtnEvent(); return; }

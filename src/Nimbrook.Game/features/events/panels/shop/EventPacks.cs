@@ -11,6 +11,9 @@ public sealed record EventPack(string Mark, int Most, int BillingId, string Good
 {
     public List<GoodsData> GoodsOn(EventArea area) => GoodsData.GetGoodsData(Goods).ConvertAll(thing => thing with { goodsName = area.ObjectOf(thing.goodsName) });
 
+    /// <summary>Festlings come to the player's camp as well.</summary>
+    internal RewardPlace Place => Mark.StartsWith(EventPacks.Points, StringComparison.Ordinal) ? RewardPlace.Here : RewardPlace.HereAndHome;
+
     /// <summary>Light that is inside.</summary>
     public int Light => GoodsData.GetGoodsData(Goods).Sum(static thing => EventPoints.WorthOf(thing.goodsName) * thing.goodsCount);
 }
@@ -90,7 +93,7 @@ public static class EventPacks
     public static bool TakeFree(EventArea area, EventPack gift) => CanTakeFree(area, gift) && OfferClaim.Run(() =>
     {
         Count(area, gift);
-        Rewards.Give(gift.GoodsOn(area), RewardFromType.None);
+        Rewards.Give(gift.GoodsOn(area), RewardFromType.None, gift.Place);
     });
 
     static string NoteOf(int billingId) => $"pack {billingId}";
@@ -111,19 +114,17 @@ public static class EventPacks
         var area = note.Length == 3 ? EventArea.Of(note[0] == EventArea.Festival.Prefix) : EventArea.Here ?? EventArea.Event;
         bool isThere = EventArea.IsReal(area.Current) && (note.Length != 3 || note[1] == area.Current.ToString() && note[2] == area.End.ToString(CultureInfo.InvariantCulture));
         var pack = Of(area, "").FirstOrDefault(pack => pack.BillingId == billingId);
-        bool isForCampToo = pack != null && !pack.Mark.StartsWith(Points, StringComparison.Ordinal);
 
         if (isThere && pack != null) Count(area, pack);
         if (isThere && EventArea.Here == area)
         {
-            Rewards.Give(goods, RewardFromType.Billing, isForCampToo ? RewardPlace.HereAndHome : RewardPlace.Here);
-            if (isForCampToo && UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI() is { ShipSetting.extraHomeShip: false }) SendHome(goods, area);
+            Rewards.Give(goods, RewardFromType.Billing, pack?.Place ?? RewardPlace.Here);
             return;
         }
 
         var forLand = isThere ? goods : goods.FindAll(static thing => EventPoints.WorthOf(thing.goodsName) > 0);
         Rewards.Give(forLand, RewardFromType.Billing, area.Place.Loose);
-        SendHome(isForCampToo ? goods : goods.Except(forLand).ToList(), area);
+        SendHome(pack?.Place == RewardPlace.HereAndHome ? goods : goods.Except(forLand).ToList(), area);
     }
 
     static void SendHome(List<GoodsData> goods, EventArea area)

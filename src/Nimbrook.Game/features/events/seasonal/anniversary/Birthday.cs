@@ -207,7 +207,7 @@ public static class Birthday
         {
             Tokens -= item.itemCost;
             if (!item.isInfinite) LocalSaveManager.SetInt(Consts.AnniversaryShop_BuyTime + item.index, item.buyTimesLeft - 1);
-        })) return false;
+        }, RewardPlace.Home)) return false;
 
         Track($"spend_token,{item.itemCost}");
         return true;

@@ -21,7 +21,7 @@ public sealed class UIPanel_Birthday_Shop : PopupUIBase
 
     public override void InitPanel()
     {
-        InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
+        InitAsPopup(new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
         foreach (var item in Birthday.ShopItems.OrderBy(static item => item.buyTimesLeft < 1))       // what is gone comes last
         {
             birthdayShopItems.Add(shopCloneItem.Node.Copy(shopGrid).Get<UI_Birthday_Shop_Item>()!);

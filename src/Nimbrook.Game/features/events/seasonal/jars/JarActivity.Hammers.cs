@@ -86,7 +86,7 @@ public abstract partial class JarActivity
     }
 
     /// <summary>Into the barge, or to the energy. Nothing flies yet: that is the panel's.</summary>
-    protected void Give(GoodsData goods) => Rewards.Give([goods], names.Prize, show: RewardShow.Nothing);
+    protected void Give(GoodsData goods) => Rewards.Give([goods], names.Prize, RewardPlace.Home, RewardShow.Nothing);
 
     protected string DateToSave => _lastWatchAdTime.ToString(DateFormat, CultureInfo.InvariantCulture);
     protected void ReadDate(string? saved) => DateTime.TryParseExact(saved, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out _lastWatchAdTime);

@@ -13,7 +13,7 @@ public abstract class JarPanel : PopupUIBase
 
     protected abstract JarActivity Party { get; }
 
-    public override void InitPanel() => InitAsPopup(new() { onlyHomeShip = true, closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
+    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, homeShipPos = shipPlace });
 
     public override void OnShowBegin()
     {
