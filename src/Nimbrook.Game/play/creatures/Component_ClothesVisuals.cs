@@ -34,11 +34,11 @@ public sealed class Component_ClothesVisuals : Component
         else Equip(head.Parent!, dress.Neck, head.Position + new Vector3(0, -BelowChin, Nearer), face.Size.X / WidthOfHead, dye);
     }
 
-    /// <summary>All of a kind wear the same, on the land, in the book and at a feast.</summary>
-    static Material DyeOf(string kind)
+    /// <summary>All of a kind wear the same, on the land, in the book and at a feast, also who is just blinking.</summary>
+    static Material DyeOf(string face)
     {
         int sum = 0;
-        foreach (char letter in kind) sum += letter;
+        foreach (char letter in face.Split('~')[0]) sum += letter;
         return dyes[sum % dyes.Length];
     }
 

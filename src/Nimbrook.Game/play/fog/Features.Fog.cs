@@ -13,7 +13,7 @@ public static partial class Features
         [
             new("Icon_FogUnlockPack", HudRow.Left)
             {
-                Shelf = Shelf.Today, Order = 60, Icon = "place_open", After = TutorStep.SD_MergeStep3, Tapped = FogUnlockPackManager.Show,
+                Shelf = Shelf.Today, Order = 60, Icon = "place_open", After = TutorStep.Tip_TapBubble, Tapped = FogUnlockPackManager.Show,
                 Shows = static place => place.IsAHomeArea && FogUnlockPackManager.Instance.WantsButton,
                 News = static () => FogUnlockPackManager.Instance.HasRewardsToReceive() ? HudButton.Mark : 0, Take = FogUnlockPackManager.Instance.TakeAll,
             },

@@ -39,7 +39,7 @@ public static partial class Features
             new("Gems") { Shows = Anywhere },
             new("TasksAtHome")                          // newcomers have a list of their own there
             {
-                Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && NewTutorTaskSystem.Instance.IsFinished(ignoreTutor: false),
+                Shows = static place => place.IsEventLevel || place.IsDemonIsland || place.IsAHomeArea && !GoalManager.AreHidden,
             },
             new("Points") { Shows = static place => place.IsAHomeArea && Game.Instance.CurrentLevel!.Points > 0, After = TutorStep.SD_MergeStep3 },
             new("Glow") { After = TutorStep.SD_MergeStep3 },

@@ -169,6 +169,7 @@ public class LessonStartTests
     {
         using var folder = new TemporaryFolder();
         using var game = BeginWith(TutorStep.Tip_HomeLevelGoal, folder.Path);
+        Assert.True(game.Until(static () => CommonUISystem.Instance.mainPanel!.GoalContainer.Node.IsShown, atMostSeconds: 2));      // Wick points at them
         new Newcomer(game).PlayUntil(static () => !UI_TutorManager.Instance.IsTutoring(), secondsOfPatience: 20);
 
         LevelDataManager.GetLevel4Data()!.TimesWon = 1;

@@ -17,7 +17,7 @@ public sealed class Component_MapleConversion : Component
 
     public Image gain = null!;                          // of the template
 
-    DrawnObject forObject = null!;
+    DrawnObject? forObject;
     MatchObjectDefinition targetDefinition = null!;
 
     /// <summary>Each thing that has lost its use gets one, however it came here.</summary>
@@ -60,7 +60,10 @@ public sealed class Component_MapleConversion : Component
         return level >= 1 && level <= byLevel.Length ? byLevel[level - 1] : SmallFlower;
     }
 
-    protected override void OnDestroyed() => shown.Remove(forObject);
+    protected override void OnDestroyed()
+    {
+        if (forObject is { } thing) shown.Remove(thing);
+    }
 
     public void Clicked()
     {

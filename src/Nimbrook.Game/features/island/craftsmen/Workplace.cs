@@ -137,6 +137,6 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
     protected void TakeWorkEnd(ulong end)
     {
         WorkEnd = end == 0 ? null : new(end);
-        if (WorkEnd is not null) WorkEnd = new(end, longest: WorkSeconds);
+        if (end != 0) WorkEnd = new(end, longest: WorkSeconds);     // which work it is, and so how long it takes, depends on whether there is any
     }
 }

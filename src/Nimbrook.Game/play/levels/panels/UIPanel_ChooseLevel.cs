@@ -92,7 +92,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
         Obj_ChalicesEnergy.IsOn = Currencies.GetCurrencyCaps(CurrencyID.Energy) > 0;
         victoryChestsInventory.IsOn = Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.IsNotEmpty());
-        btnNextStar.IsOn = SearchStarNearBy() != null;
+        btnNextStar.IsOn = LevelDataManager.Level1EverCompleted && SearchStarNearBy() != null;     // to the first one no newcomer needs a way
         ShowFriends();
         if (isNew && StartPlace is { } place) scrollView.Offset = OffsetOf(place);
     }

@@ -71,7 +71,8 @@ public sealed class UI_BringHomeReward_Item : Component
     void AskBeforeBuying()
     {
         var kind = MatchObjectDefinition.GetDefinition(offer!.PrefabName);
-        ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, offer.FirstName ?? kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take);
+        if (offer.FirstName == null) ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, kind?.Name ?? "", CurrencyID.Premium, offer.Price, kind, Take);
+        else ModalConfirmPurchaseDefinition.Ask(UILayer.Tip, kind!.Name, LanguageManager.GetText("Menu/ComesAlong").With(offer.FirstName), CurrencyID.Premium, offer.Price, kind, Take);
     }
 
     /// <summary>It is the player's before anything is seen of it.</summary>
