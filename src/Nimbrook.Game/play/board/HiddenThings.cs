@@ -5,20 +5,24 @@ static class HiddenThings
 {
     const float SecondsOfRest = 6, SecondsOfLook = 20;  // since the last touch: who only thinks about his next move is not disturbed, and later all are out
     const int Points = 5, Enough = 6;                   // in each direction over its picture; so many of them, or a quarter of what it fills
+    const int CellsNearby = 60;
 
     static readonly List<Outline> pictures = [];
+    static double nextLook;
 
     /// <summary>One at a time. On islets each thing lies where it is meant to lie.</summary>
     internal static void ComeOut()
     {
-        if (Game.InALevelArea || !Lessons.PlayerLooksOn || !Lessons.HasRested(SecondsOfRest) || Lessons.HasRested(SecondsOfLook)) return;
-        if (DrawnObject.GetAllDrawnObjects().Find(IsHidden) is not { Definition: { } kind } hidden) return;
-
-        var place = Board.Instance.EmptyLivingCells.OrderBy(cell => Vector2.DistanceSquared(cell.Center, hidden.Position2D))
-            .Select(cell => Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, kind.WidthInTiles, kind.HeightInTiles))
-            .FirstOrDefault(place => place is { Anchor.IsSticky: false } && place.CanBeOccupiedBy(hidden) && IsSeen(hidden, place.Center) && !MergeGroup.At(place, hidden).EnoughMatchPartners);
-        if (place != null && hidden.OccupyMetaCell(place)) hidden.SetToAutoSortState(place);
+        if (Time.Now < nextLook || Game.InALevelArea || !Lessons.PlayerLooksOn || !Lessons.HasRested(SecondsOfRest) || Lessons.HasRested(SecondsOfLook)) return;
+        if (DrawnObject.GetAllDrawnObjects().Find(IsHidden) is { } hidden && SeenPlaceNear(hidden) is { } place && hidden.OccupyMetaCell(place)) hidden.SetToAutoSortState(place);
+        else nextLook = Time.Now + SecondsOfRest;
     }
+
+    /// <summary>It merges with nobody there. Null when there is none nearby.</summary>
+    static MetaCell? SeenPlaceNear(DrawnObject hidden) =>
+        Board.Instance.EmptyLivingCells.OrderBy(cell => Vector2.DistanceSquared(cell.Center, hidden.Position2D)).Take(CellsNearby)
+            .Select(cell => Board.Instance.GetMetaCell(cell.m_xIndex, cell.m_yIndex, hidden.Definition!.WidthInTiles, hidden.Definition.HeightInTiles))
+            .FirstOrDefault(place => place is { Anchor.IsSticky: false } && place.CanBeOccupiedBy(hidden) && IsSeen(hidden, place.Center) && !MergeGroup.At(place, hidden).EnoughMatchPartners);
 
     static bool IsHidden(DrawnObject one) =>
         one is { OnAnyCell: true, AvailableForGeneralUse: true, Selected: false, Definition.Draggable: true } and not Monster
