@@ -9,7 +9,7 @@ namespace Nimbrook.Art;
 public static class LandPieces
 {
     const int Variants = 3;
-    const float PixelsPerCell = 192, Hidden = 0.03f, Contour = 2;
+    const float Hidden = 0.03f, Contour = 2;
 
     /// <summary>What lies around a cell's corner: nothing, a neighbour along x or y, or one of them and the cell across.</summary>
     static readonly (string Name, bool AlongX, bool AlongY, bool Across)[] surroundings =

@@ -24,7 +24,7 @@ public static partial class Features
             },
             new("Event_mergeAssistantBtn", HudRow.Right)
             {
-                Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped,
+                Order = 35, Icon = "icon_merge_help", Tapped = UIPanel_MainPanel.MergeAssistantTapped, TitleNow = static () => "Board/Event_mergeAssistantBtn",
                 Shows = static _ => Game.InAnEventArea && !GameCfgC.IsBlockPayment(),
             },
         ],

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Addresses of its panels.
+// Addresses of its panels, and its keys of the store.
 public static partial class Consts
 {
     public const string
@@ -11,4 +11,6 @@ public static partial class Consts
         UI_BabyTask_Task = "Prefabs/Vexa/BabyTask/UI_BabyTask_Task",
         UIPanel_ChangeClothes = "Prefabs/Vexa/GameUI/UIPanel_ChangeClothes",
         WorldUI_BabyTaskTouchPlay = "Prefabs/Vexa/InWorld/WorldUI_BabyTaskTouchPlay";
+
+    public const string AD_BabyTask = "AD_BabyTask";
 }

@@ -17,4 +17,13 @@ public static partial class Consts
         AnniversaryStartTime = "ASST", AnniversaryTaskUpdateTime = "ASTUT", AnniversaryTaskOrder = "ASTO", AnniversaryTask_ProgressTimes = "AST_PT_",
         AnniversaryTask_ItemReceived = "AST_IR_", AnniversaryShop_BuyTime = "ASS_BT_", AnniversaryShop_TokenMergeTimes = "ASS_TMT",
         Birthday_Buff_Btn_PipToday = "BBBPT";
+
+    public const string UIPanel_Event_Entrance = "UIPanel_EventEntrance", UIPanel_Event_EnterPanel = "UIPanel_Event_EnterPanel",
+        UIPanel_Event_ReclaimPanel = "UIPanel_Event_ReclaimPanel", UIPanel_GiftAgain = "UIPanel_GiftAgain", UIPanel_Event_PaidPack1 = "UIPanel_Event_PaidPack1",
+        UIPanel_Event_PaidPack2 = "UIPanel_Event_PaidPack2", UIPanel_Event_PaidPack3 = "UIPanel_Event_PaidPack3",
+        UIPanel_Event_LuckyWheel = "UIPanel_Event_LuckyWheel", UIPanel_Event_GameRules = "UIPanel_Event_GameRules",
+        UIPanel_Event_PointPanel = "UIPanel_Event_PointPanel", UIPanel_Event_Task = "UIPanel_Event_Task",
+        UIPanel_Festival_EnterPanel = "UIPanel_Festival_EnterPanel", UIPanel_Festival_ReclaimPanel = "UIPanel_Festival_ReclaimPanel";
+
+    public const string ElvesBookBilling_LastTime = "EBB_LT", ElvesBookBilling_EggTag_ = "EBB_ET_", ElvesBookBilling_EggFirstTrack_ = "EBB_EFT_";
 }

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Addresses of its panels.
+// Addresses of its panels, and its keys of the store.
 public static partial class Consts
 {
     public const string
@@ -33,4 +33,10 @@ public static partial class Consts
         ThanksGiving = "Prefabs/Vexa/PremiumShop/BillingGroup/Content/Festival/ThanksGiving",
         Tulip = "Prefabs/Vexa/PremiumShop/BillingGroup/Content/Festival/Tulip",
         ZhongQiu = "Prefabs/Vexa/PremiumShop/BillingGroup/Content/Festival/ZhongQiu";
+
+    public const string UI_BoosterPack_SelectPool_Item = "Prefabs/Vexa/PremiumShop/UI_BoosterPack_SelectPool_Item";
+
+    public const string BPack_BuyTimes_A = "BPack_BuyA", BPack_BuyTimes_B = "BPack_BuyB", BPack_BuyTimes_C = "BPack_BuyC", BPack_BuyTimes_D = "BPack_BuyD",
+        BPack_BuyTimes_E = "BPack_BuyE", BPack_UpdateTime = "BPack_BT", BPack_Pop = "BPack_P", BPack_BuyType = "BPack_BType", BillingGroup_NewBlackFriday = "BG_NBF",
+        DiamondShop_Pip = "DS_Pi", DiamondShop_Time_ = "DST_", BlackFriday_BuyTimes_ = "BFBT_", BlackFriday_StartTime = "BFST268";
 }

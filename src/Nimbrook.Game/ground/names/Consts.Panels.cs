@@ -13,14 +13,12 @@ public static partial class Consts
     public const string
         Icon_ThanksgivingActivity = "Prefabs/Vexa/Activity/Thanksgiving2024/Icon_ThanksgivingActivity",
         Icon_ThanksgivingPack = "Prefabs/Vexa/Activity/Thanksgiving2024/Icon_ThanksgivingPack";
-    public const string Icon_AngelBenediction = "Prefabs/Vexa/AngelBenediction/Icon_AngelBenediction";
     public const string LoadRoot = "Prefabs/Vexa/AppLoadRoot/LoadRoot";
     public const string BadgeIcon_Lv = "Prefabs/Vexa/BadgeIcon/BadgeIcon_Lv";
     public const string UIPanel_12Plus = "Prefabs/Vexa/Cover&Logo/UIPanel_12Plus";
     public const string
         UIPanel_DemonIsland_PremiumLand = "Prefabs/Vexa/DemonIslandUI/UIPanel_DemonIsland_PremiumLand",
         UIPanel_JumpTimeSceondConfirm = "Prefabs/Vexa/DemonIslandUI/UIPanel_JumpTimeSceondConfirm",
-        UIPanel_OpenChest = "Prefabs/Vexa/DemonIslandUI/UIPanel_OpenChest",
         UIPanel_Setting_Island = "Prefabs/Vexa/DemonIslandUI/UIPanel_Setting_Island",
         UI_DemonIslandVigorCollect = "Prefabs/Vexa/DemonIslandUI/UI_DemonIslandVigorCollect",
         VigorShopCard_Week = "Prefabs/Vexa/DemonIslandUI/VigorShopCard_Week",
@@ -45,7 +43,6 @@ public static partial class Consts
         UIPanel_ChooseLevel_2021 = "Prefabs/Vexa/GameUI/UIPanel_ChooseLevel_2021",
         UIPanel_CloudSettings = "Prefabs/Vexa/GameUI/UIPanel_CloudSettings",
         UIPanel_CoinInfo = "Prefabs/Vexa/GameUI/UIPanel_CoinInfo",
-        UIPanel_GemInfo = "Prefabs/Vexa/GameUI/UIPanel_GemInfo",
         UIPanel_CommonPopupDoubleBtn = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupDoubleBtn",
         UIPanel_CommonPopupSmall = "Prefabs/Vexa/GameUI/UIPanel_CommonPopupSmall",
         UIPanel_CommunityGo = "Prefabs/Vexa/GameUI/UIPanel_CommunityGo",
@@ -125,21 +122,10 @@ public static partial class Consts
         WorldUI_TimedownMeter_Dupe = "Prefabs/Vexa/InWorld/WorldUI_TimedownMeter_Dupe";
     public const string UIPanel_ItemBag = "Prefabs/Vexa/ItemBag/UIPanel_ItemBag", UI_ItemBagSlot = "Prefabs/Vexa/ItemBag/UI_ItemBagSlot",
         UI_ItemBagSlotGroup = "Prefabs/Vexa/ItemBag/UI_ItemBagSlotGroup";
-    public const string Icon_LandBaron = "Prefabs/Vexa/LandBaron/Icon_LandBaron";
     public const string
         Icon_NewPlayerRank = "Prefabs/Vexa/OtherRank/Icon_NewPlayerRank",
         UIPanel_RisingOnTheChartsTip = "Prefabs/Vexa/OtherRank/UIPanel_RisingOnTheChartsTip";
-    public const string UI_InfinityPackItemCard = "Prefabs/Vexa/PackUI/UI_InfinityPackItemCard";
-    public const string Icon_CumulativeByDay = "Prefabs/Vexa/PackUI/CumulativeByDay/Icon_CumulativeByDay";
-    public const string
-        Icon_CumulativePayment = "Prefabs/Vexa/PackUI/CumulativePayment/Icon_CumulativePayment",
-        UI_CumulativeItem = "Prefabs/Vexa/PackUI/CumulativePayment/UI_CumulativeItem";
-    public const string Icon_GrowthFund = "Prefabs/Vexa/PackUI/GrowthFundPack/Icon_GrowthFund";
-    public const string
-        Icon_MysteryBox = "Prefabs/Vexa/PackUI/MysteryBoxPack/Icon_MysteryBox",
-        UI_MysteryBoxPoolItem = "Prefabs/Vexa/PackUI/MysteryBoxPack/UI_MysteryBoxPoolItem",
-        UI_MysteryBoxPoolItemRow = "Prefabs/Vexa/PackUI/MysteryBoxPack/UI_MysteryBoxPoolItemRow",
-        UI_MysteryBox_DrawCard = "Prefabs/Vexa/PackUI/MysteryBoxPack/UI_MysteryBox_DrawCard";
+    public const string UI_MysteryBoxPoolItemRow = "Prefabs/Vexa/PackUI/MysteryBoxPack/UI_MysteryBoxPoolItemRow";
     public const string
         Icon_EventRush = "Prefabs/Vexa/PackUI/PaymentPack/Icon_EventRush",
         Icon_MergeChallenge = "Prefabs/Vexa/PackUI/PaymentPack/Icon_MergeChallenge",
@@ -167,7 +153,5 @@ public static partial class Consts
         UIPanel_NewFunctionTips_SettingGuide = "Prefabs/Vexa/PremiumShop/UIPanel_NewFunctionTips_SettingGuide",
         UIPanel_NewFunctionTips_SettingGuide2 = "Prefabs/Vexa/PremiumShop/UIPanel_NewFunctionTips_SettingGuide2",
         UIPanel_NewFunctionTips_SoulEgg = "Prefabs/Vexa/PremiumShop/UIPanel_NewFunctionTips_SoulEgg",
-        UIPanel_PremiumShop = "Prefabs/Vexa/PremiumShop/UIPanel_PremiumShop",
-        UI_BoosterPack_SelectPool_Item = "Prefabs/Vexa/PremiumShop/UI_BoosterPack_SelectPool_Item",
         UI_TestAllBilling_Item = "Prefabs/Vexa/PremiumShop/UI_TestAllBilling_Item";
 }

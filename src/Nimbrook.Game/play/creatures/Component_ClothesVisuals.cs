@@ -40,7 +40,7 @@ public sealed class Component_ClothesVisuals : Component
     /// <summary>A shadow wears its own colour.</summary>
     internal void Dye()
     {
-        if (cloth) cloth.SharedMaterial = Silhouette.Of(skin!) ?? DyeOf(skin!.Picture!.Address);
+        if (cloth) cloth.SharedMaterial = Silhouette.Of(skin!).Alive() ?? DyeOf(skin!.Picture!.Address);
     }
 
     /// <summary>All of a kind wear the same, on the land, in the book and at a feast, also who is just blinking.</summary>

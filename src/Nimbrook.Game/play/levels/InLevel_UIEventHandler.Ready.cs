@@ -31,7 +31,7 @@ public sealed partial class InLevel_UIEventHandler
 
         panel.TopLevelRoot.IsOn = false;                // it comes when the level has said what it asks for
         panel.wayHome.IsOn = false;
-        panel.exitHint.IsOn = level is { IsDemonIsland: true } or { IsOnlyLevel: true, EverCompleted: false, LevelIndex: <= LevelsWithExitHint };
+        panel.exitHint.IsOn = level is { IsOnlyLevel: false } or { EverCompleted: false, LevelIndex: <= LevelsWithExitHint };
     }
 
     static void ShowGoals(LevelData level)

@@ -10,7 +10,7 @@ static class ClearView
     const float WeightOfSign = 12, WeightOfWay = 0.6f;      // in pieces of land; the way is from the view that was meant
     const float WeightInAir = 5, AboveInAir = 0.5f;         // of what hangs over the mist, and waits for something; its bar
     const float Widest = 1.2f, Wider = 1.06f, WeightOfWider = 2;    // than was meant; than the step before, and what that is worth
-    static readonly Vector2 belowMiddle = new(0.45f, 0.2f), aboveMiddle = new(0.45f, 0.8f);     // of a piece, with what stands on it
+    static readonly Vector2 belowMiddle = new(0.45f, 0.2f), aboveMiddle = new(0.45f, 0.8f);     // of a piece of land, with something small on it
 
     static readonly Vector2 roomForRemark = new(610, 290);  // of Wick, who says something on arrival: in the lower left corner, in units of the interface
     const float WeightBehindRemark = 0.4f;                  // he goes again
@@ -33,6 +33,13 @@ static class ClearView
 
     public static Vector2 Near(Vector2 meant, float zoom) => Near(meant, zoom, out _);
 
+    static Area WithWhatStandsThere(Cell cell)
+    {
+        var high = cell.Center + aboveMiddle;
+        if (cell.m_occupant.Alive() is { } thing) high.Y = MathF.Max(high.Y, thing.DrawnCenter.Y + thing.HalfHeight);
+        return new(cell.Center - belowMiddle, high);
+    }
+
     /// <param name="least">What is hidden there, with the way to it.</param>
     static Vector2 Near(Vector2 meant, float zoom, out float least)
     {
@@ -42,7 +49,7 @@ static class ClearView
         float unit = 2 * zoom / screen.PanelHeight;         // of the interface, in the world
         var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * unit;
         var hud = FreeView.Taken.ConvertAll(part => new Area(Globals.Vec2(part.Min) * unit - half, Globals.Vec2(part.Max) * unit - half));
-        var wanted = Board.Instance.AllCells.Where(static cell => !cell.Fogged).Select(static cell => new Area(cell.Center - belowMiddle, cell.Center + aboveMiddle)).ToList();
+        var wanted = Board.Instance.AllCells.Where(static cell => !cell.Fogged).Select(WithWhatStandsThere).ToList();
         if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is { } next && next.m_drawnObject.Position2D + CommonUISystem.ToMiddleOfSign is var sign)
             wanted.Add(new(sign - CommonUISystem.HalfSign, sign + CommonUISystem.HalfSign, WeightOfSign));
         wanted.AddRange(DrawnObject.GetAllDrawnObjects().Where(static one => one is { m_metaCell: null, Dead: false, Definition.RequiresCellPlacement: false } and not Monster && one.Node.Get<Component_WindCarried>() == null)

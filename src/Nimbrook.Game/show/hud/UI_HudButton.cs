@@ -28,7 +28,7 @@ public class UI_HudButton : Component
         time.IsOn = note is not (null or "") || ends != DateTime.MaxValue;
         if (note != null) timeLeft.Text = note;
         else if (time.IsOn) timeLeft.Text = UIGlobal.GetFormatTime(ends - TimeC.Server.Now());
-        if (caption.Alive() is { } name && (name.Node.IsOn = Game.InAnEventArea && button.Row == HudRow.Left && button.HasTitle && !time.IsOn)) name.Text = button.Title;
+        if (caption.Alive() is { } name && (name.Node.IsOn = Game.InAnEventArea && button.HasTitle && !time.IsOn)) name.Text = button.Title;
 
         int waiting = button.News?.Invoke() ?? 0;
         Calls = waiting is HudButton.Mark or > 0 && MayCall && !button.IsOnlyToSee;

@@ -98,6 +98,22 @@ public class PartyTests
         });
     }
 
+    /// <summary>"Take" stands on a card for what a tap takes. Hammers are there to be played with.</summary>
+    [Fact]
+    public void Hammers_alone_are_no_gift()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            var cards = UIPanel_MainPanel.On(Shelf.Events).Where(static card => card.Name is "BtnPos_HalloweenActivity" or "BtnPos_ThanksgivingActivity").ToList();
+            Assert.Equal([true, true], cards.Select(static card => card.HasGift));                  // the first task is to come
+            foreach (var card in cards) card.Take!();
+            Assert.Equal((1, 2), (Halloween2024Manager.Instance.GetHammerAmount, Thanksgiving2024Manager.Instance.GetHammerAmount));
+            Assert.Equal([HudButton.New, HudButton.New], cards.Select(static card => card.News!()));
+        });
+    }
+
     static GameHost Start(ISettingsStore store, string folder)
     {
         var game = GameHost.Headless(new(typeof(Game).Assembly, "Scene__AppLoader") { Sdk = new LocalSdk(Path.Combine(folder, "platform"), new()), Settings = store, Seed = 5 });

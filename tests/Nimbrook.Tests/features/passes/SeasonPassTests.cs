@@ -137,7 +137,7 @@ public class SeasonPassTests
     });
 
     [Fact]
-    public void Levels_are_bought_once_and_the_VIP_pass_brings_ten() => Fresh.Start(static () =>
+    public void Levels_are_bought_once_and_the_VIP_pass_brings_as_many_as_it_says() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
         using var game = Start(new MemoryStore(), folder.Path);
@@ -147,6 +147,7 @@ public class SeasonPassTests
         Assert.Equal((TradeResult.SoldOut, TradeResult.SoldOut, 1000), (Pass.BuyLevel(2), Pass.BuyDLC(), Currencies.Premium));
 
         while (Pass.m_curentLevel < 25) Pass.FinishTask();
+        Assert.Equal(5, Pass.LevelsWithVip);
         OfferClaim.Run(static () => Billing.Instance.OnPaymentWithPayloadResult(QuenbySdk.PaymentResult.Success, BattlePassSystem.BillingIDGold, """{"billingId":38}"""));
         Assert.Equal((30, 2, true, 60), (Pass.m_curentLevel, Pass.vipLevel, Pass.m_isPayGoldPass, Pass.CanReceiveCount));
         for (int badge = 2; badge <= BattlePassData.VIP_LEVEL_MAX; badge++) Assert.NotEqual(GoldenRow(badge - 1), GoldenRow(badge));

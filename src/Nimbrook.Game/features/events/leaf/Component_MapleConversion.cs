@@ -17,7 +17,7 @@ public sealed class Component_MapleConversion : Component
 
     public Image gain = null!;                          // of the template
 
-    DrawnObject forObject = null!;
+    DrawnObject? forObject;
     MatchObjectDefinition targetDefinition = null!;
 
     /// <summary>Each thing that has lost its use gets one, however it came here.</summary>
@@ -62,8 +62,7 @@ public sealed class Component_MapleConversion : Component
 
     protected override void OnDestroyed()
     {
-        foreach (var (thing, bubble) in shown)
-            if (bubble == this) { shown.Remove(thing); return; }
+        if (forObject is { } thing) shown.Remove(thing);
     }
 
     public void Clicked()

@@ -72,7 +72,7 @@ public static partial class Features
             Icon = icon,
             Tapped = party.OpenPanel_Activity,
             Shows = place => place.IsAHomeArea && party.IsReady,
-            News = () => party.Waiting > 0 || party.GetHammerAmount > 0 ? HudButton.Mark : 0,
+            News = () => party.Waiting > 0 ? HudButton.Mark : party.GetHammerAmount > 0 ? HudButton.New : 0,      // hammers are there to be played with
             Take = party.TakeAll,
             Ends = party.GetEndTime,
         },

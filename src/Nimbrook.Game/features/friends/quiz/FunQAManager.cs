@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed class FunQAManager : SingletonClass<FunQAManager>
 {
     public const int LongestCombo = 10;                 // then it begins anew
-    const int DaysOfWeek = 7, NewWeek = -1;
+    const int DaysOfWeek = 7;
 
     /// <summary>What so many right answers in a row bring besides.</summary>
     public static readonly (int Combo, string Thing, string Taken)[] ComboRewards =

@@ -8,4 +8,6 @@ public static partial class Consts
         WorldUI_ClockTimer = "Prefabs/Vexa/DemonIslandUI/WorldUI_ClockTimer",
         WorldUI_RedProgress = "Prefabs/Vexa/DemonIslandUI/WorldUI_RedProgress",
         WorldUI_RedProgressWork = "Prefabs/Vexa/DemonIslandUI/WorldUI_RedProgressWork";
+
+    public const string DrawnObject_Build_Delay_Icon = "BuildDelayIcon";
 }

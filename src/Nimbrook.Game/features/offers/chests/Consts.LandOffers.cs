@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Addresses of its panels.
+// Addresses of its panels, and its keys of the store.
 public static partial class Consts
 {
     public const string
@@ -8,4 +8,6 @@ public static partial class Consts
         UIPanel_DeluxeOptionalChest = "Prefabs/Vexa/PremiumShop/UIPanel_DeluxeOptionalChest",
         UIPanel_DeluxeOptionalChest_SelectPool = "Prefabs/Vexa/PremiumShop/UIPanel_DeluxeOptionalChest_SelectPool",
         UIPanel_SuperDeluxeChest = "Prefabs/Vexa/PremiumShop/UIPanel_SuperDeluxeChest";
+
+    public const string DeluxeOptionalChest_CountBuyTime = "DOC_CBT_";
 }

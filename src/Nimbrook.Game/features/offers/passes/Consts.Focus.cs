@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Addresses of its panels.
+// Addresses of its panels, and its keys of the store.
 public static partial class Consts
 {
     public const string
@@ -8,4 +8,6 @@ public static partial class Consts
         UIPanel_MonthlyCard = "Prefabs/Vexa/GameUI/UIPanel_MonthlyCard",
         UIPanel_MonthlyCollect = "Prefabs/Vexa/GameUI/UIPanel_MonthlyCollect",
         UIPanel_PayRecharge = "Prefabs/Vexa/PackUI/PayRecharge/UIPanel_PayRecharge";
+
+    public const string CKey_ConcentrateWork_LastBuy = "CK_3010", CKey_ConcentrateWork_LastReceive = "CK_3011";
 }

@@ -23,6 +23,9 @@ public sealed partial class BattlePassActivity
         ThankFor("purchase_normal");
     }
 
+    /// <summary>So many levels does the VIP pass bring now.</summary>
+    public int LevelsWithVip => m_isPayGoldPass_Vip ? 0 : Math.Min(LevelsOfVip, BattlePassData.LEVEL_MAX - m_curentLevel);
+
     /// <summary>With it come the gold pass, a higher badge and ten levels.</summary>
     public void OnPayGoldPass_VIP()
     {

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-// Addresses of its panels.
+// Addresses of its panels, and its keys of the store.
 public static partial class Consts
 {
     public const string
@@ -15,4 +15,6 @@ public static partial class Consts
         UIPanel_BattlePass_Purchase = "Prefabs/Vexa/BattlePass/UIPanel_BattlePass_Purchase",
         UIPanel_BattlePass_ShowReward = "Prefabs/Vexa/BattlePass/UIPanel_BattlePass_ShowReward",
         UIPanel_GoalBattlePassInfo = "Prefabs/Vexa/GameUI/UIPanel_GoalBattlePassInfo";
+
+    public const string BP_BuyDLC = "BP_DLC", BP_BuyVipDLC = "BP_VIPDLC", BP_BuyVipVip = "BP_VIPVIP", BP_LastOpenLevel = "BP_LOL", BP_NewSeasonTip = "BP_NST";
 }

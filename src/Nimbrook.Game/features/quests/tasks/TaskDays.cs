@@ -84,13 +84,16 @@ public abstract class TaskDays
     public IEnumerable<CommonTaskData> Task_GetTaskByDay(int day) => Tasks.Where(task => task.Day == day);
     public bool Task_GetDayPipState(int day) => Tasks.Exists(task => task.Day == day && task.IsWaiting);
 
-    /// <summary>How much can be taken now.</summary>
-    public int Waiting
+    /// <summary>How much calls the player.</summary>
+    public int Waiting => DoneUntilToday.Count() + Task_GetProgressData.Count(IsReached);
+
+    /// <summary>Some tasks count before their day. Whoever has done one so early finds its gift on the page of that day, and is not called there.</summary>
+    IEnumerable<CommonTaskData> DoneUntilToday
     {
         get
         {
             int today = Task_GetContinueDay;
-            return Tasks.Count(task => task.Day <= today && task.IsWaiting) + Task_GetProgressData.Count(IsReached);
+            return Tasks.Where(task => task.Day <= today && task.IsWaiting);
         }
     }
 
@@ -98,12 +101,10 @@ public abstract class TaskDays
     public static bool AnyAsksFor(GameActionTypeID deed, CategoryID category) => all.Exists(days => days.IsCounting && days.Tasks.Exists(task =>
         task.Day <= days.Task_GetContinueDay && task.IsUnComplete && task.TaskType == deed && task.TargetCategory == category));
 
-    /// <summary>Every task that is done, and every step that was reached.</summary>
+    /// <summary>All that calls him.</summary>
     public void TakeAll()
     {
-        int today = Task_GetContinueDay;
-        foreach (var task in Tasks)
-            if (task.Day <= today) Task_TryCompletedTask(task);
+        foreach (var task in DoneUntilToday) Task_TryCompletedTask(task);
         Task_TryReceiveProgressReward();
     }
 

@@ -10,6 +10,7 @@ public static partial class Features
             {
                 Order = 10,
                 Icon = "icon_trophy",
+                TitleNow = static () => "Challenge/Ranks",
                 Tapped = UIPanel_Common_Rank_EnterPanel.OnEventLevelRankClick,
                 Shows = static _ => EventArea.Here is { } area && EventLevelFirestoreRank.Of(area).Visit != null,
                 Note = static () => EventArea.Here is { } area && Game.Instance.CurrentLevel!.Points >= EventLevelConfig.RankOpenScoreLimit ? TextOfPlace(area) : "",

@@ -25,13 +25,6 @@ public static partial class Consts
         TrackEvent_HealLand200 = "TrackEvent_HLTH", TrackEvent_HealLand300 = "TrackEvent_HLThH", TrackEvent_UnlockLevel3 = "TrackEvent_ULT",
         TrackEvent_UnlockLevel7 = "TrackEvent_ULS", TrackEvent_UnlockLevel11 = "TrackEvent_ULE";
 
-    public const string WorldUILayerName = "WorldUI";
-    public const string FlyingShadowLayerName = "Flying Shadows";
-    public const string FlyingObjectLayerName = "Flying Objects";
-    public const string screenHeigh = "1080";
-    public const string BabyRootPath = "baby_Root";
-    public const string BabyHomePath = "BabyHome_Root";
-    public const string Mat_Gray = "Materials/Custom_GrayShader";
     public const string BabyHomeEnterPanel = "BabyHomeEnterPanel";
     public const string Common_NewDiamondPack = "Common_NewDiamondPack";
 
@@ -57,7 +50,6 @@ public static partial class Consts
         ThreeDays_LastReceiveTime = "TD_RT", AD_UnlimitedWork = "AD_Unlimit_", LocalKey_BpShowPanelTimes = "LK_bp_st", LocalKey_BpDayMergeTimes = "LK_bp_mt",
         LocalKey_AutoDpOrSubs = "LK_a_dp_or_ss", LocalKey_VersionCode = "LK_vc", CKey_Rank_Prefix_ = "CK_r_p_", CKey_RankReward_Prefix_ = "CK_rr_p_",
         CKey_LastEventId = "CK_last_E_id", CKey_LastFestivalId = "CK_last_F_id", CKey_NewPlayerEvent_StartTime = "CK_3000", CKey_NewPlayerEvent_EndTime = "CK_3001",
-        CKey_EventMiracle = "CK_3020", EP_SexOpenBefore = "EP_SOB", ElfPath_Dragon_Crimson_0 = "Dragon_Crimson_0", ElfPath_Dragon_Rock_1 = "Dragon_Rock_1_Root",
-        UIPanel_Event_DiamondPack = "UIPanel_Event_DiamondPack", UI_ResourcesSpriteRoot = "Sprites/", TimeFormat_Hours = "yyyyMMddHH",
+        CKey_EventMiracle = "CK_3020", EP_SexOpenBefore = "EP_SOB", UIPanel_Event_DiamondPack = "UIPanel_Event_DiamondPack", TimeFormat_Hours = "yyyyMMddHH",
         LEVEL_Grasslands_3 = "Level_2_3", LEVEL_Grasslands_3B = "Level_2_3B", LEVEL_Grasslands_8 = "Level_2_8", LEVEL_Outskirts_1 = "Level_3_1";
 }

@@ -2,7 +2,7 @@ namespace Nimbrook;
 
 public partial record struct HSV
 {
-    public static readonly HSV BrightWhite = new(0, 1, V_WHITE), Blackout = new(0, 0, V_BLACKOUT);
+    public static readonly HSV Blackout = new(0, 0, V_BLACKOUT);
 
     public static HSV GetLerpSnapshot(HSV start, HSV end, float lerpTimeElapsed, float totalLerpTime) => GetLerpSnapshot(start, end, lerpTimeElapsed / totalLerpTime);
 }

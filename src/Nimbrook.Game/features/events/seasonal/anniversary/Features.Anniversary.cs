@@ -11,7 +11,7 @@ public static partial class Features
             new("BirthdayShopBtn", HudRow.Offers)
             {
                 Shelf = Shelf.Events, Order = 4, Icon = "star_stick", Tapped = OpenBirthday, Shows = static place => place.IsAHomeArea && Birthday.IsOpen,
-                News = static () => Birthday.TaskFinishedButNotReceived || Birthday.CanRewardInShop ? HudButton.Mark : 0, Ends = static () => Birthday.EndTime,
+                News = static () => Birthday.TaskFinishedButNotReceived ? HudButton.Mark : Birthday.CanRewardInShop ? HudButton.New : 0, Ends = static () => Birthday.EndTime,
             },
             new("BirthdayBuffBtn", HudRow.Offers)                      // until somebody has looked; then only the buff itself shows
             {

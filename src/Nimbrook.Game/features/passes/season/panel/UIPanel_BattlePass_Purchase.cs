@@ -5,8 +5,8 @@ namespace CorvaneGames.Nimbrook.Activity;
 /// <summary>A book that sells the passes of the season: on the left the gold pass, on the right the VIP pass, which holds it and more.</summary>
 public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
 {
-    public Node LeftBtn_Buy = null!, LeftBtn_SoldOut = null!, RightBtn_Buy = null!, RightBtn_SoldOut = null!, badge = null!;
-    public Label LeftCost = null!, RightCost = null!, vipLevelUpgrade = null!, badgeLevel = null!;
+    public Node LeftBtn_Buy = null!, LeftBtn_SoldOut = null!, RightBtn_Buy = null!, RightBtn_SoldOut = null!, levelsRow = null!, badgeRow = null!, badge = null!;
+    public Label LeftCost = null!, RightCost = null!, levels = null!, vipLevelUpgrade = null!, badgeLevel = null!;
     public Clips BookAnimation = null!;
     public Component_Vexa_DrawnObjectIcon[] gifts = [];             // of the golden row, the best in the middle
 
@@ -21,6 +21,9 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         LeftCost.ShowPrice(PremiumCurrencyPackDefinition.GetBattlePassDefinition()?.BillingId ?? BattlePassSystem.BillingID);
         RightCost.ShowPrice(BattlePassSystem.BillingIDGold);
 
+        levelsRow.IsOn = Pass.LevelsWithVip > 0;
+        levels.Text = LanguageManager.GetText("Season/Vip/Levels").With(Pass.LevelsWithVip);
+        badgeRow.IsOn = Pass.vipLevel < BattlePassData.VIP_LEVEL_MAX;
         int level = Math.Min(Pass.vipLevel + (Pass.m_isPayGoldPass_Vip ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);     // that comes with the next one
         vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").With(level);
         BattlePassBadge.Show(badge, badgeLevel, level);

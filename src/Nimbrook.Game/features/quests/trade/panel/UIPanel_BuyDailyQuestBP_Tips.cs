@@ -11,7 +11,7 @@ public sealed class UIPanel_BuyDailyQuestBP_Tips : PassTips
     protected override IEnumerable<GoodsData> Rewards => Manager.VipRewardDataItems.Select(static row => row.First);
     protected override int BillingId => DailyQuestManager.BillingID;
     protected override bool IsBought => Manager.IsBuyVip;
-    protected override DateTime Ends => TimeC.Cn.Now.Date.AddDays(1);
+    protected override DateTime Ends => TimeC.Cn.Now.Date.AddDays(1);              // it is offered at the last row, and the next trade begins another pass
 
     protected override void Pay()
     {
