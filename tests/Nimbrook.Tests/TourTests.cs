@@ -50,18 +50,20 @@ public class TourTests
         });
     }
 
-    /// <summary>An egg is bought, comes with the ship, and hops out of its ball.</summary>
+    /// <summary>A nest is bought, comes with the ship, and hops out of its ball.</summary>
     static void Shop(GameHost game)
     {
         const string Ball = "Element_LootBall_Reward";
-        int eggs = Owned("Dragon_Crimson_0"), coming = Coming();
+        var nest = UberShopSystem.WaresOf(ShopTab.Egg).First();
+        int nests = Owned(nest.PrefabName), coming = Coming();
+        Currencies.Emblems += nest.GetCurrentCost();
         Open(game, "UberShopButton");
         game.Tap("Eggs/Shelves/Cards/Card/Plate");
         game.Seconds(1);
         BeAlone(game);
         Assert.True(game.Until(() => Coming() > coming && Owned(Ball) > 0, 10));
         foreach (var ball in DrawnObject.GetDefObject(Ball)!.ToArray()) ball.Tapped();
-        Assert.True(game.Until(() => Owned("Dragon_Crimson_0") > eggs, 10));
+        Assert.True(game.Until(() => Owned(nest.PrefabName) > nests, 10));
     }
 
     /// <summary>A pack is filled with what the player likes, and bought.</summary>

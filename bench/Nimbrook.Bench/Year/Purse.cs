@@ -1,4 +1,3 @@
-using System.Globalization;
 using CorvaneGames.Nimbrook.Activity;
 using Nimbrook.Engine;
 
@@ -7,6 +6,9 @@ namespace Nimbrook.Bench;
 /// <summary>What he wants for evenings and gems: he saves for one great thing, and buys small ones when they cost little of what he has.</summary>
 static class Purse
 {
+    /// <summary>He leaves his evenings and gems where they are.</summary>
+    public static bool IsClosed;
+
     const int GemPouch = 2, EveningsToKeep = 6, LanternsOfALand = 3, Little = 4;
     static readonly TimeSpan lastDays = TimeSpan.FromDays(2);
 
@@ -20,13 +22,14 @@ static class Purse
     public static bool IsCheap(int gems) => gems * Little <= For(CurrencyID.Premium, isWanted: false);
 
     /// <summary>What he would spend of it. While he saves for land, gems are only for what he doesn't know yet.</summary>
-    public static int For(CurrencyID currency, bool isWanted) => currency == CurrencyID.Premium && GemsForLand > 0 && !isWanted ? 0 : Currencies.GetCurrencyAmount(currency);
+    public static int For(CurrencyID currency, bool isWanted) => currency == CurrencyID.Premium && (IsClosed || GemsForLand > 0 && !isWanted) ? 0 : Currencies.GetCurrencyAmount(currency);
 
     /// <summary>Land first, then what is good for a month, and golden gifts once he has reached some. What is left over goes into gems.</summary>
     public static (int Product, int Price, Action Order)? WishForEvenings
     {
         get
         {
+            if (IsClosed) return null;
             if (Land != ExLandC.LandId.None && ExLandC.Instance.GetBillingId(origin: true, Land) is > 0 and var land) return Of(land);
             if (CompetitionSeason.Instance.IsRunning && !BattlePassActivity.Instance.m_isPayGoldPass) return Of(BattlePassSystem.BillingID);
             if (DailyPass.DaysLeft < 1) return Of(DailyPass.BillingID);
@@ -40,11 +43,11 @@ static class Purse
     }
 
     static (int Product, int Price, Action Order) Of(int product) =>
-        (product, int.Parse(UIGlobal.GetOrrinIdPrice(product).Split(' ')[^1], CultureInfo.InvariantCulture), () => Billing.Instance.MainPayWithCallBack(product, null, null));
+        (product, UIGlobal.EveningsFor(product), () => Billing.Instance.MainPayWithCallBack(product, null, null));
 
     public static bool BuyLand()
     {
-        if (GemsForLand == 0 || GemsForLand > Currencies.Premium) return false;
+        if (IsClosed || GemsForLand == 0 || GemsForLand > Currencies.Premium) return false;
 
         ExLandC.Instance.Purchase(ExLandC.Instance.GetOriginSaveId(Land));
         return true;

@@ -18,13 +18,14 @@ static class Year
     static readonly DateTime first = new(2026, 3, 2, 11, 0, 0, DateTimeKind.Utc);       // in the evening of the game's clock
 
     /// <param name="folder">Where the camp is kept, to go on with it or to look at it. Without one it is gone afterwards.</param>
-    public static void Run(int days, int seed, string? folder)
+    /// <param name="saves">He spends neither evenings nor gems.</param>
+    public static void Run(int days, int seed, string? folder, bool saves)
     {
         string camp = folder ?? Directory.CreateTempSubdirectory("nimbrook-year-").FullName, diary = Diary(camp);
         Directory.CreateDirectory(camp);
         for (int day = Day.Read(diary).Count; day < days; day = Day.Read(diary).Count)
         {
-            using var week = Process.Start("dotnet", [typeof(Year).Assembly.Location, "week", camp, $"{day}", $"{Math.Min(days, (day / Week + 1) * Week)}", $"{seed}"]);
+            using var week = Process.Start("dotnet", [typeof(Year).Assembly.Location, "week", camp, $"{day}", $"{Math.Min(days, (day / Week + 1) * Week)}", $"{seed}", $"{saves}"]);
             week.WaitForExit();
             if (week.ExitCode != 0) break;
         }
@@ -36,8 +37,9 @@ static class Year
     public static string Diary(string camp) => Path.Combine(camp, "diary.jsonl");
     static string Unmet(string camp) => Path.Combine(camp, "unmet.txt");
 
-    public static void PlayWeek(string camp, int from, int to, int seed)
+    public static void PlayWeek(string camp, int from, int to, int seed, bool saves)
     {
+        Purse.IsClosed = saves;
         StoreFolder.SurvivesPowerCuts = false;
         Nimbrook.Game.SecondsBetweenSaves = SecondsAnEvening;       // places are also saved whenever he leaves them
         var watch = Stopwatch.StartNew();

@@ -17,14 +17,6 @@ public static class MergeItemManager
             let merges = pair.Candidates.Count / mergeLimitCount
             select new Plan(pair.Kind.PrefabName, merges, merges * mergeLimitCount, output, merges * (mergeLimitCount == FiveIntoTwo ? 2 : 1), pair.Candidates.Count % mergeLimitCount)];
 
-    /// <summary>How many of what would come of it.</summary>
-    public static Dictionary<string, int> Preview(List<DiscoveryChainType> chainTypes, int mergeLimitCount, out int totalMergeCount)
-    {
-        var plans = Plans(chainTypes, mergeLimitCount);
-        totalMergeCount = plans.Sum(static plan => plan.Merges);
-        return plans.GroupBy(static plan => plan.To).ToDictionary(static made => made.Key, static made => made.Sum(static plan => plan.Made));
-    }
-
     static List<(MatchObjectDefinition Kind, List<DrawnObject> Candidates)> Mergeable(List<DiscoveryChainType> chainTypes, int mergeLimitCount) =>
         [.. from pair in DrawnObject.DrawnObjectLists
             where pair.Key.Matchable && chainTypes.Contains(pair.Key.chainType)

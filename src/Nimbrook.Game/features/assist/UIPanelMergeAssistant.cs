@@ -5,10 +5,10 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 {
     public Toggle tidyTab = null!, mergeTab = null!, merge5To2Tab = null!;
     public Toggle resTab = null!, buildTab = null!, elseTab = null!;
-    public Node tidyPanel = null!, merge321Panel = null!, tidyBtn = null!, subscribeBtn = null!, noItemMergeTip = null!, mergeBtn = null!, price = null!, free = null!;
+    public Node tidyPanel = null!, merge321Panel = null!, tidyBtn = null!, subscribeBtn = null!, mergeBtn = null!, price = null!, free = null!;
     public Grid itemGrid = null!;
     public UI_MergePlan row = null!;
-    public Label mergeCostTxt = null!, labelTidy = null!;
+    public Label mergeCostTxt = null!, labelTidy = null!, noItemMergeTip = null!;
 
     readonly List<UI_MergePlan> rows = [];
     readonly HashSet<string> keeps = [];                 // what the player does not want merged
@@ -59,10 +59,14 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         ShowPlans(plans);
         int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
         (free.IsOn, price.IsOn) = (IsFree, !IsFree);
-        noItemMergeTip.IsOn = plans.Count == 0;
+        mergeBtn.Get<Button>()!.IsEnabled = _totalMergeCount > 0;
+        noItemMergeTip.Text = plans.Count > 0 ? "" : LanguageManager.GetText(LeavesSomething ? "UI/MergeAssist/RestIsYours" : "UI/MergeAssist/NoItemMerge");
         mergeCostTxt.Text = cost.ToString();
         Currencies.MarkPrice(mergeCostTxt, Currencies.CanAfford(CurrencyID.Premium, cost));
     }
+
+    /// <summary>Brooklings and what only driftlands have are merged by the player alone.</summary>
+    bool LeavesSomething => MergeItemManager.Plans([.. Enum.GetValues<DiscoveryChainType>().Except(ChainTypes)], GroupSize).Count > 0;
 
     /// <summary>The greatest heap first.</summary>
     void ShowPlans(List<MergeItemManager.Plan> plans)
@@ -102,12 +106,6 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
     public void OnMergeBtnClick()
     {
-        if (_totalMergeCount == 0)
-        {
-            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/MergeAssist/NoItemMerge"));
-            return;
-        }
-
         bool isFree = IsFree;
         int cost = GetCost(merge5To2Tab.Value, _totalMergeCount);
         if (!isFree && !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true)) return;

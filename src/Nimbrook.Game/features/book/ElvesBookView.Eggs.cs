@@ -11,7 +11,7 @@ public sealed partial class ElvesBookView
     public Image eggCurrency = null!;
 
     string EggName => breed.Ages[0].PrefabName;
-    ShopWare? EggWare => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).FirstOrDefault(ware => ware.PrefabName == EggName);
+    ShopWare? EggWare => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).FirstOrDefault(ware => ware.Wanted == EggName);
     bool IsOnSale => ElvesBook.IsDiscovered(breed) && ElvesBookBillingManager.CheckEggCanBuy(EggName, out _);
 
     void ShowEggOffer()

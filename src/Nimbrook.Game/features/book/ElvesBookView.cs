@@ -102,7 +102,7 @@ public sealed partial class ElvesBookView : PopupUIBase
     void TabTapped(ElvesBreed one)
     {
         if (ElvesBook.IsDiscovered(one)) Open(one, chosen: null);
-        else UIManager.ShowUIFloatingText(LanguageManager.GetText("ElvesBook/Unknown"));
+        else UIManager.ShowUIFloatingText(WayToNext(one));
     }
 
     void ShowAges()
@@ -136,7 +136,7 @@ public sealed partial class ElvesBookView : PopupUIBase
         figure.Show(kind.PrefabName);
         if (figure.DrawnObj is { m_root: { } root }) Silhouette.Set(root, !isKnown);
         kindName.Text = isKnown ? kind.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
-        kindDescription.Text = isKnown ? kind.DescriptionShort_Base : LanguageManager.GetText("ElvesBook/Unknown");
+        kindDescription.Text = isKnown ? kind.DescriptionShort_Base : WayToNext(breed);
         glow.Text = Say("Glow", kind.DragonPower);
         skill.Text = LanguageManager.GetText(kind is MonsterDefinition creature ? $"Script/DragonType_{creature.MonsterType}" : "ElvesBook/Egg");
         atHome.Text = Say("Here", ElvesBook.CountOf(kind));
@@ -147,6 +147,10 @@ public sealed partial class ElvesBookView : PopupUIBase
         mergeLabel.Text = LanguageManager.GetText("ElvesBook/Merge").With(size);
         ShowMember();
     }
+
+    /// <summary>How somebody new of a breed comes, whichever of its shadows is asked.</summary>
+    static string WayToNext(ElvesBreed breed) =>
+        breed.Ages.Find(static kind => !ElvesBook.IsKnown(kind)) is { } next && GoalText.WayTo(next) is { } way ? way : LanguageManager.GetText("ElvesBook/Unknown");
 
     /// <summary>Each has a name of its own.</summary>
     void ShowMember()

@@ -6,9 +6,9 @@ public sealed class Modal_EggBank : PopupUIBase
     const float ZoomOnEggs = 3.5f;
 
     public List<Component_EggBankItem> EggList = [];
-    public Label mysteryEggLabel = null!, openBankCostLabel = null!;
+    public Label mysteryEggLabel = null!, openBankCostLabel = null!, takeHomeCost = null!;
     public Image openBankButton = null!;
-    public Node openAllButton = null!, notYet = null!;
+    public Node openAllButton = null!, takeHome = null!, notYet = null!;
     public Component_Vexa_LootInfoButton lootInfo = null!;
 
     public override void InitPanel() => InitAsPopup(UIPriority.Unique, cycle: UICycleType.Cycle);
@@ -29,10 +29,10 @@ public sealed class Modal_EggBank : PopupUIBase
         mysteryEggLabel.Text = QmEggBankManager.IsFull ? LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_B")
             : LanguageManager.GetText("Script/EggBank_Modal_MysteryBody_A").With(QmEggBankManager.MaxEggs - QmEggBankManager.CollectedEggs.Count);
         lootInfo.SetSurprise(LanguageManager.GetText("UI/RandomItem"), EggBankSheets.Surprises);
-        openBankCostLabel.Text = $"{QmEggBankManager.Cost}";
+        openBankCostLabel.Text = takeHomeCost.Text = $"{QmEggBankManager.Cost}";
         notYet.IsOn = QmEggBankManager.CollectedEggs.Count == 0;
         openBankButton.Node.IsOn = QmEggBankManager.CanOpen;
-        openAllButton.IsOn = !notYet.IsOn && !QmEggBankManager.CanOpen;
+        openAllButton.IsOn = takeHome.IsOn = !notYet.IsOn && !QmEggBankManager.CanOpen;
     }
 
     /// <summary>One of them may want a decision, each time another one.</summary>
@@ -47,9 +47,12 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!QmEggBankManager.CanOpen) return;
         if (!Currencies.CanAfford(CurrencyID.Premium, QmEggBankManager.Cost)) { Currencies.ShowNotEnoughPremiumCurrency(); return; }
 
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            LanguageManager.GetText("Tip/Header/Tip_EggBank"), LanguageManager.GetText("Tip/Body/Tip_EggBank"), CurrencyID.Premium, QmEggBankManager.Cost,
-            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], eventPlayerConfirmed: CompletePurchase), UILayer.PopupFront, hideOpenUI: false);
+        string question = LanguageManager.GetText(QmEggBankManager.IsFull ? "Script/EggBank_Modal_MysteryBody_B" : "Tip/Body/Tip_EggBank");
+        var asked = ModalDialogDefinition.Presets.PurchaseConfirmation(
+            LanguageManager.GetText("Tip/Header/Tip_EggBank"), question, CurrencyID.Premium, QmEggBankManager.Cost,
+            MatchObjectDefinition.Definitions[QmEggBankManager.CollectedEggs[0]], eventPlayerConfirmed: CompletePurchase);
+        if (asked is ModalConfirmPurchaseDefinition all) all.With = [.. QmEggBankManager.CollectedEggs.Skip(1)];
+        UIManager.Show(asked, UILayer.PopupFront, hideOpenUI: false);
     }
 
     void CompletePurchase()

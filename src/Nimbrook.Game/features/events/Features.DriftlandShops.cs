@@ -18,7 +18,7 @@ public static partial class Features
                 TitleNow = static () => "Board/LuckyWheelBtn",
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_LuckyWheel),
                 Shows = static _ => EventArea.Here != null,
-                News = static () => WheelHere.HasFreeSpin ? HudButton.Mark : AdManager.CanShowAD() && WheelHere is { SecondsUntilVideo: <= 0, VideosLeft: > 0 } ? HudButton.New : 0,
+                News = static () => WheelHere.HasFreeSpin ? HudButton.Mark : 0,
             },
             new("DiamondPackBtn", HudRow.Left)
             {
@@ -29,7 +29,7 @@ public static partial class Features
                 Task = static () => LanguageManager.GetText("DriftPacks/Chests/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack),
                 Shows = static _ => EventArea.Here != null,
-                News = static () => new GemChests(EventArea.Here ?? EventArea.Event) is { HasFree: true } or { HasClip: true } ? HudButton.New : 0,
+                News = static () => new GemChests(EventArea.Here ?? EventArea.Event) .HasFree ? HudButton.New : 0,
             },
             new("EventClipsBtn", HudRow.Left)
             {

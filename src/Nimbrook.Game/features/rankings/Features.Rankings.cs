@@ -32,6 +32,7 @@ public static partial class Features
             },
         ],
         Lessons = { [TutorStep.Tip_NewPlayerRank] = Lesson.When(static () => !Nimbrook.Lessons.IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank) },
+        GlowAim = MainRankManager.Instance.NextToOutshine,
         PlaceReady = RisingOnTheChartsManager.Instance.CheckPlaces,
         EveryNoonAndMidnight = RisingOnTheChartsManager.Instance.CheckPlaces,
         EverySecond = RisingOnTheChartsManager.Instance.BeginForNewcomer,

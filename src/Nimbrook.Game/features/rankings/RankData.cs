@@ -10,6 +10,9 @@ public sealed record RankData(string Uid, string UserName, string AvatarUrl, int
     public bool IsSelf => GameLoginC.IsSelf(Uid);
     public bool IsMadeUp => Uid.StartsWith(OfNewcomers, StringComparison.Ordinal);
 
+    public static string TellPoints(RankData row) => TellPoints(row.Point);
+    public static string TellPoints(int points) => LanguageManager.GetText("Rank/Points").With(points);
+
     /// <summary>All lines of an answer, the best first. By their points when some have no place; whoever has no points is left out. Null: there was no board.</summary>
     public static List<RankData>? ReadAll(Dictionary<string, object?>? answer)
     {

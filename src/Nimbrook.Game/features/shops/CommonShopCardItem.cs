@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class CommonShopCardItem : UIBase, IHasButton
 {
     const float IconGap = 8;
+    const float Dearer = 1.2f;                          // than now is worth a word
 
     // from the template
     public bool ontoBoard;                              // what is bought lies beside the player at once
@@ -16,8 +17,8 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
 
     // not on the small cards beside the land
     [MayBeEmpty] public Image window = null!;
-    [MayBeEmpty] public Label m_itemName = null!, m_itemDesc = null!, _quantityLeftLabel = null!, soldOutText = null!;
-    [MayBeEmpty] public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!;
+    [MayBeEmpty] public Label m_itemName = null!, m_itemDesc = null!, _quantityLeftLabel = null!, soldOutText = null!, nextPrice = null!;
+    [MayBeEmpty] public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!, dearer = null!;
 
     ShopWare? ware;
     DrawnObject? shadow;                                // the picture that is only a shadow now
@@ -50,6 +51,8 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         ShowShadow(!isKnown);
         quantityLeft.IsOn = !isFree && ware is { Unlocked: true, Left: > 0 };     // a gift says "Today"
         if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.GetText("Script/Smart_Timed_Shop_Quantity_Left").With(ware.Left ?? 0);
+        dearer.IsOn = !isFree && !isSoldOut && ware is { Unlocked: true, Left: not 1 } && ware.NextCost >= ware.GetCurrentCost() * Dearer;
+        if (dearer.IsOn) nextPrice.Text = LanguageManager.GetText("Shop/Then").With($"{ware.NextCost:n0}");
         UpdateBuyBtnState(isSoldOut);
     }
 

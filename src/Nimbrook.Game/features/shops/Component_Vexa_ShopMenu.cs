@@ -6,15 +6,27 @@ public enum ShopButtonID { NONE, ChestShop, EggShop }
 public static class Component_Vexa_ShopMenu
 {
     const string Tutorial = "shop_tutorial", FreeChest = "FreeChest";
-    const int PowerForFreeChests = 7;
+    const int PowerForFreeChests = 7, RareNestsOnShelf = 3;
 
     public static readonly Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];    // in the order of the sheet
 
-    /// <summary>Each once, in the order in which they are shown.</summary>
+    /// <summary>Each once, in the order in which they are shown. Eggs of a kind are offered in one way, the first of the sheet's order: who can have a nest for coins needs neither one for gems nor a single egg.</summary>
     public static IEnumerable<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton)
     {
         var offered = Tags(shopButton).SelectMany(static tag => MenuItemDefinitionsPerTag.GetValueOrDefault(tag) ?? []).Distinct();
-        return ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (shopButton == ShopButtonID.EggShop ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
+        var shown = ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (shopButton == ShopButtonID.EggShop ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
+        return shopButton == ShopButtonID.EggShop ? shown.DistinctBy(static item => item.Wanted) : shown;
+    }
+
+    /// <summary>What stands there of the eggs. Of friends who cost gems only nests of those whom the player knows least; the book has them all.</summary>
+    public static IEnumerable<ShopMenu_ItemDefinition> EggsOnShelf
+    {
+        get
+        {
+            var eggs = GetCandidateShopItemDefinitions(ShopButtonID.EggShop).ToList();
+            var rare = eggs.FindAll(static item => item is { CurrencyType: CurrencyID.Premium, RequireDiscoveryOf: not null });
+            return eggs.Except(rare.OrderBy(static item => item.RequireDiscoveryOf!.ChainObj?.Chain.Count(static age => age is { IsKnown: true })).Skip(RareNestsOnShelf));
+        }
     }
 
     static IEnumerable<string> Tags(ShopButtonID shopButton)

@@ -53,12 +53,15 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     /// <summary>The first egg is a present.</summary>
     bool IsPresent => PrefabName == Globals.k_DEFAULT_EGG && UI_TutorManager.Instance.HasPresent(TutorStep.Tip_ItemStore);
 
-    public override int GetCurrentCost()
-    {
-        if (IsPresent) return 0;
+    public override int GetCurrentCost() => IsPresent ? 0 : CostAfter(purchases: 0);
+    public override int NextCost => CostAfter(purchases: 1);
 
+    /// <param name="purchases">From now on. What is bought waits in the ship, and makes nothing dearer by itself yet.</param>
+    int CostAfter(int purchases)
+    {
         long weight = HasCategoryCostIncrement ? DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => WeightOfLevel(thing.Definition?.ItemLevel ?? 0)) ?? 0 : 0;
-        int cost = Price(BaseCost + (HasPermaCostIncrement ? (long)PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "") : 0), weight, CategoryCostIncrement);
+        long bought = HasPermaCostIncrement ? PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "") + (long)purchases * PermaCostIncrement : 0;
+        int cost = Price(BaseCost + bought, weight, CategoryCostIncrement);
         return CostCap >= BaseCost ? Math.Min(cost, CostCap) : cost;
     }
 

@@ -41,6 +41,9 @@ public abstract class ShopWare
 
     public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
 
+    /// <summary>What somebody wants who buys it: of a nest its eggs.</summary>
+    public string Wanted => ObjectDef is { TapBehavior.CreateOnTap: { } eggs } && ObjectDef.HasCategory(CategoryID.Nests) ? eggs.GetDefaultLootPrefab() ?? PrefabName : PrefabName;
+
     /// <summary>What waits in the ship for the player; empty when he has it at once.</summary>
     public virtual ShipCollectData Delivered => new(PrefabName, "", false);
 
@@ -53,6 +56,9 @@ public abstract class ShopWare
     protected abstract GemSpendTo Shop { get; }
 
     public abstract int GetCurrentCost();
+
+    /// <summary>Once one has been bought.</summary>
+    public virtual int NextCost => GetCurrentCost();
 
     /// <summary>At the price that the player has seen.</summary>
     public TradeResult Buy(int price) => Trade.Buy(CurrencyType, price, Delivered.IsEmpty ? [] : [Delivered], RewardFromType.UberShop, () => Sell(price), Waits);

@@ -32,7 +32,7 @@ public static partial class UberShopSystem
 
     public static IEnumerable<ShopWare> WaresOf(ShopTab tab) => tab switch
     {
-        ShopTab.Egg => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop),
+        ShopTab.Egg => Component_Vexa_ShopMenu.EggsOnShelf,
         ShopTab.Chest => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop),
         ShopTab.Build => Component_Vexa_BuildMenu.GetOffered(),
         ShopTab.Island => OnIsland.Wares,
@@ -45,7 +45,7 @@ public static partial class UberShopSystem
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return null;
 
         foreach (var tab in new[] { ShopTab.Egg, ShopTab.Build })
-            if (WaresOf(tab).Any(ware => ware.ObjectDef == kind && !ware.Locked)) return tab;
+            if (WaresOf(tab).Any(ware => !ware.Locked && (ware.ObjectDef == kind || ware.Wanted == kind.PrefabName))) return tab;
         return null;
     }
 

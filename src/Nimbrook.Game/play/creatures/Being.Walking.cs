@@ -64,13 +64,14 @@ public abstract partial class Being
         }
     }
 
-    /// <summary>Often near its burrow. Nobody strolls into the mist, or over the edge.</summary>
+    /// <summary>Often near its burrow. Nobody strolls into the mist, over the edge, or before what a lesson shows.</summary>
     void PickWanderDestination()
     {
         m_travelDestination = Game.InAHomeArea && m_beingHomeObject && Globals.Chance(k_chanceOfWanderNearHome)
             ? m_beingHomeObject.Position2D + new Vector2(Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius), Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius))
             : Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
         if (!Board.Instance.InBounds_WorldSpace(m_travelDestination, alsoCheckForNullInternalCells: true)) m_travelDestination = Board.Instance.GetRandomLivingCell(preferEmpty: true).Alive()?.Center ?? Position2D;
+        if (Component_FingelGuide.Shows(m_travelDestination)) m_travelDestination = Position2D;
     }
 
     /// <summary>A place beside whom it fights, on the land if it can be.</summary>

@@ -11,6 +11,8 @@ public sealed class Component_ClothesVisuals : Component
     static readonly string[] dressedAnyway = ["baby", "wick", "craftsman"];
     static readonly Material[] dyes = [.. Enumerable.Range(0, 6).Select(static i => new Material { Hue = i * 60 })];
 
+    Sprite? skin, cloth;                                // once he is dressed
+
     /// <summary>Which feast it is turns out when the place is ready. At the very first start the hats may still be drawn.</summary>
     protected override void OnFrame()
     {
@@ -25,13 +27,20 @@ public sealed class Component_ClothesVisuals : Component
         if (FestiveDress.OfToday is not { } dress || Node.Child(Head) is not { } head || head.Get<Sprite>().Alive() is not { Picture: { } face } skin) return;
         if (Array.Exists(dressedAnyway, face.Address.StartsWith)) return;
 
-        var dye = Silhouette.Of(skin).Alive() ?? DyeOf(face.Address);
+        this.skin = skin;
         if (face.Address.StartsWith(Dragon, StringComparison.Ordinal) && Assets.Get<Picture>(ModelOfHats) is { } model)
         {
             float size = face.Size.X / model.Size.X;
-            Equip(head, dress.Hat, new(0, model.Pivot.Y * size - face.Pivot.Y, -Nearer), size, dye);
+            cloth = Equip(head, dress.Hat, new(0, model.Pivot.Y * size - face.Pivot.Y, -Nearer), size);
         }
-        else Equip(head.Parent!, dress.Neck, head.Position + new Vector3(0, -BelowChin, Nearer), face.Size.X / WidthOfHead, dye);
+        else cloth = Equip(head.Parent!, dress.Neck, head.Position + new Vector3(0, -BelowChin, Nearer), face.Size.X / WidthOfHead);
+        Dye();
+    }
+
+    /// <summary>A shadow wears its own colour.</summary>
+    internal void Dye()
+    {
+        if (cloth) cloth.SharedMaterial = Silhouette.Of(skin!).Alive() ?? DyeOf(skin!.Picture!.Address);
     }
 
     /// <summary>All of a kind wear the same, on the land, in the book and at a feast, also who is just blinking.</summary>
@@ -42,11 +51,12 @@ public sealed class Component_ClothesVisuals : Component
         return dyes[sum % dyes.Length];
     }
 
-    static void Equip(Node part, string attachment, Vector3 at, float size, Material dye)
+    static Sprite Equip(Node part, string attachment, Vector3 at, float size)
     {
         var cloth = new Node(attachment, part) { Position = at, Scale = new(size, size, 1), Group = part.Group };
         var sprite = cloth.Add<Sprite>();
-        (sprite.Picture, sprite.SharedMaterial) = (Assets.Get<Picture>(attachment), dye);
+        sprite.Picture = Assets.Get<Picture>(attachment);
         if (part.Get<Sprite>() is { } worn) (sprite.Layer, sprite.Order) = (worn.Layer, worn.Order);
+        return sprite;
     }
 }

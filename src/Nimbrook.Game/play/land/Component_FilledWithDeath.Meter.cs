@@ -10,6 +10,7 @@ public sealed partial class Component_FilledWithDeath
     const float MeterWidth = 1.7f, MeterSpace = 0.7f;   // from one to the next, beside and above
 
     static readonly List<Component_FilledWithDeath> withMeter = [];
+    static Node? notice;                                // the last one: two would write over each other
 
     Component_ProgressMeter? meter;
     Node? immuneText;
@@ -45,7 +46,7 @@ public sealed partial class Component_FilledWithDeath
         if (Destroyed) return;
         if (IsImmune)
         {
-            if (!immuneText) immuneText = ShowNotice(Consts.WorldUI_ImmuneLand, 0);
+            if (!notice) immuneText = ShowNotice(Consts.WorldUI_ImmuneLand, 0);
         }
         else if (meter || withMeter.Count < MostMeters && !withMeter.Exists(IsInTheWay)) ShowMeter();
     }
@@ -71,14 +72,15 @@ public sealed partial class Component_FilledWithDeath
         UpdateMeter();
     }
 
-    /// <summary>Words above the land. How long they stay is up to their template.</summary>
+    /// <summary>Words above the land, in place of those elsewhere. How long they stay is up to their template.</summary>
     Node? ShowNotice(string template, float higher)
     {
-        if (PrefabDB.Find(template).Alive()?.Create(Board.InWorldUIRoot) is not { } notice) return null;
+        notice.Alive()?.Destroy();
+        if (PrefabDB.Find(template).Alive()?.Create(Board.InWorldUIRoot) is not { } words) return null;
 
-        notice.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale;
-        notice.WorldPosition = new(root.WorldPosition.X, Globals.GetTotalBounds(root).Max.Y + higher, 0);
-        return notice;
+        words.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale;
+        words.WorldPosition = new(root.WorldPosition.X, Globals.GetTotalBounds(root).Max.Y + higher, 0);
+        return notice = words;
     }
 
     /// <summary>What is shown goes after some seconds.</summary>

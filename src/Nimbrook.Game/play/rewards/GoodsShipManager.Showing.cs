@@ -29,15 +29,10 @@ public sealed partial class GoodsShipManager
     /// <summary>A gift of which the player sees only a part floats out from behind counters, cards and buttons once he lets the view rest.</summary>
     internal static void ComeForward()
     {
-        if (Game.GameState != GameStateID.InLevel
-            || CameraManager.Instance.Alive() is not { State: CameraStateID.Idle } view
-            || InputManager.FingerCount > 0
-            || UIManager.HasUI()
-            || UI_TutorManager.Instance.IsTutoring())
-            return;
+        if (!Lessons.PlayerLooksOn) return;
 
         foreach (var ball in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Concat(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)))
-            if (ball is { Idle: true, Selected: false, IsPassing: false } && !FreeRoom.IsSeen(ball.Position2D) && view.IsInPicture(ball.DrawnObjectPosition2D))
+            if (ball is { Idle: true, Selected: false, IsPassing: false } && !FreeRoom.IsSeen(ball.Position2D) && CameraManager.Instance.IsInPicture(ball.DrawnObjectPosition2D))
             {
                 var place = FreeRoom.Near(FreeRoom.TowardsMiddle(ball.Position2D), ball);
                 ball.SwoopOffGridTo(place.X, place.Y, showGreenArrow: false, userDirected: false);

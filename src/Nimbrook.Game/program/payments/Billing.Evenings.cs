@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 // Where the shop takes days of play in place of money, its account of them travels with the camp.
@@ -16,8 +14,7 @@ public sealed partial class Billing
 
     /// <summary>Who can't have saved for it until then is not shown it: he would only think that he has done something wrong.</summary>
     public static bool CanBeHad(int billingId, DateTime end) =>
-        QuenbySdk.Evenings is var has && has < 0 || !UIGlobal.IsForEvenings(billingId)
-        || int.Parse(UIGlobal.GetOrrinIdPrice(billingId).AsSpan(1), CultureInfo.InvariantCulture) <= has + DaysUntil(end);
+        UIGlobal.EveningsFor(billingId) is var price && (price == 0 || price <= QuenbySdk.Evenings + DaysUntil(end));
 
     /// <summary>For what is only sold until then: the player learns whether he can have saved for it.</summary>
     public static void SellUntil(DateTime end, int billingId) => QuenbySdk.OfferEnds(billingId, DaysUntil(end));

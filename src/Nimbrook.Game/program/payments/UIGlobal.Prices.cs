@@ -8,7 +8,6 @@ public static partial class UIGlobal
     const int ShortestData = 10, FewestMembers = 4, ShortestList = 100, FewestProducts = 101;      // anything less is no answer
     const string Unknown = "?";
     const int AnyProduct = 1;
-    const char Evening = '\u263E';                      // before a price: days of play, no money
 
     static Dictionary<string, Dictionary<string, object?>> googlePriceDict = [];    // by billing id
     static bool allPaymentDataGetted;
@@ -53,7 +52,10 @@ public static partial class UIGlobal
     /// <summary>Otherwise the shop gives it away.</summary>
     public static bool HasPrice(int billingId) => GetOrrinIdPrice(billingId).Any(char.IsDigit);
 
-    public static bool IsForEvenings(int billingId) => GetOrrinIdPrice(billingId)[0] == Evening;
+    /// <summary>Days of play that it costs. 0 where it is free or costs money.</summary>
+    public static int EveningsFor(int billingId) => int.TryParse(Of(GetPaymentDataByBillingId(billingId), "evenings"), CultureInfo.InvariantCulture, out int evenings) ? evenings : 0;
+
+    public static bool IsForEvenings(int billingId) => EveningsFor(billingId) > 0;
     public static bool IsForMoney(int billingId) => HasPrice(billingId) && !IsForEvenings(billingId);
 
     /// <summary>It takes no money, and that is no missing answer. It looks like a gift.</summary>

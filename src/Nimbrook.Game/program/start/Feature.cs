@@ -116,6 +116,9 @@ public sealed partial class Feature
     /// <summary>Leads to brooklings that can merge: towards one of this kind, or, for null, to what glows brightest. Null while none can.</summary>
     public Func<MatchObjectDefinition?, Action?>? WayToBrighter;
 
+    /// <summary>The next thing that more Glow brings. Null when there is none.</summary>
+    public Func<GlowAim?>? GlowAim;
+
     /// <summary>Leads to eggs that the player can have now, for nothing or for coins that he has. Null when there are none.</summary>
     public Func<Action?>? WayToEggs;
 

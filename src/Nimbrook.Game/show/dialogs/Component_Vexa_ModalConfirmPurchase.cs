@@ -38,7 +38,7 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
 
         m_lootInfoButton.SetObject(kind);
         string next = kind?.MatchRecipe?.m_defaultOutput?.m_outputPrefabName ?? "";
-        string[] with = [.. new[] { purchase.SecondObjectDefinition, purchase.ThirdObjectDefinition }.OfType<MatchObjectDefinition>().Select(static other => other.PrefabName)];
+        string[] with = [.. new[] { purchase.SecondObjectDefinition, purchase.ThirdObjectDefinition }.OfType<MatchObjectDefinition>().Select(static other => other.PrefabName), .. purchase.With];
         mayBe.IsOn = with.Length == 0;
         if (mayBe.IsOn && kind != null) with = [.. ChestContents.Of(kind, null).Possible];
         Fill(inside, contents, with);

@@ -7,6 +7,7 @@ public partial class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefin
     public int Cost;
     public string guidString = "";                      // of the thing that is paid for
     public bool firstUIShowTween = true;
+    public string[] With = [];                          // what else is bought, by its name: five at most are shown
 
     /// <summary>Nobody spends by mistake: "Do you want this?" Where buying is switched off, it says so instead.</summary>
     public static void Ask(UILayer layer, string name, CurrencyID currency, int cost, MatchObjectDefinition? thing, Action buy) =>

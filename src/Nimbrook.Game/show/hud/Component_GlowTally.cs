@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>How brightly the camp glows, and at how much the next mist lifts, whose sign may stand far away, or the next islet wakes. The icon jumps when somebody new lights it up.</summary>
+/// <summary>How brightly the camp glows, and how much brings the next thing: a mist lifts, whose sign may stand far away, an islet wakes, or whatever comes after them. The icon jumps when somebody new lights it up.</summary>
 public sealed class Component_GlowTally : Component
 {
     const float PunchGrowth = 0.3f, PunchSeconds = 0.5f, SecondsBetweenLooks = 1;
@@ -17,7 +17,7 @@ public sealed class Component_GlowTally : Component
         if (glow == shown && Time.Now - looked < SecondsBetweenLooks) return;
 
         looked = Time.Now;
-        int next = NextMist.Alive()?.Need ?? LevelManager.GlowOfNextIslet;
+        int next = NextMist.Alive()?.Need ?? (LevelManager.GlowOfNextIslet is > 0 and var islet ? islet : GlowAim.Next?.At ?? 0);
         if ((glow, next) == (shown, shownNext)) return;
 
         if (shown >= 0 && glow > shown && Tween.Count(icon) == 0) Tween.PunchScale(icon, new(PunchGrowth, PunchGrowth, 0), PunchSeconds);

@@ -34,7 +34,7 @@ public sealed class Homeland_GiftHint : Component
 {
     public const float Size = 120;
     const float Side = 90, Top = 170, Bottom = 300;                     // of the screen belong to the rest of the HUD …
-    static readonly Vector2 tasks = new(560, 340);                      // … and so does its upper left corner
+    static readonly Vector2 tasks = new(560, 360);                      // … and so does its upper left corner
 
     public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
 

@@ -53,7 +53,8 @@ public sealed partial class UIPanel_MainPanel
         }
         if (next is not { Key.ShowsGlow: true } && Game.InHomeCampArea)
         {
-            Tell(LanguageManager.GetText("Mist/NoneLeft").With(glow), static () => Press("_btn_mainRank"));
+            if (GlowAim.Next is { } aim) Tell(LanguageManager.GetText(aim.Words).With(glow, Globals.FormatWithCommas(aim.At), aim.What), brighter ?? aim.Way);
+            else Tell(LanguageManager.GetText("Mist/NoneLeft").With(glow), static () => Press("_btn_mainRank"));
             return;
         }
 

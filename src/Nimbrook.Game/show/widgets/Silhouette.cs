@@ -4,6 +4,7 @@ namespace Nimbrook;
 public static class Silhouette
 {
     static readonly List<Drawing> parts = [];
+    static readonly List<Component_ClothesVisuals> clothes = [];
     static readonly Material shadow = new() { Saturation = 0.35f, Brightness = 1.7f, Color = new(0.66f, 0.54f, 0.95f, 1) }, usual = new();
 
     public static void Set(Node thing, bool isShadow)
@@ -11,6 +12,10 @@ public static class Silhouette
         parts.Clear();
         thing.AllBelow(parts, hidden: true);
         foreach (var part in parts) part.SharedMaterial = isShadow ? shadow : usual;
+
+        clothes.Clear();
+        thing.AllBelow(clothes, hidden: true);
+        foreach (var worn in clothes) worn.Dye();
     }
 
     /// <summary>What somebody puts on later belongs to the shadow.</summary>

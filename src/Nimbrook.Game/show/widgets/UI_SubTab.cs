@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>One tab of a panel: selected, not selected, or locked.</summary>
 public sealed class UI_SubTab : Component
 {
+    const float SizeLookedAt = 1.14f;           // of one that is locked: its lock stays
+
     public Node _go_mainBtn = null!, _go_unselect = null!, _go_select = null!, _go_lock = null!, _go_pip = null!;
     public Label _label_unselect = null!, _label_select = null!, _label_lock = null!;
 
@@ -27,7 +29,8 @@ public sealed class UI_SubTab : Component
     public void SetState(bool isSelect)
     {
         if (_attachRoot) _attachRoot.IsOn = isSelect;
-        if (!_isLock) (_go_select.IsOn, _go_unselect.IsOn) = (isSelect, !isSelect);
+        if (_isLock) _go_lock.Scale = new(isSelect ? SizeLookedAt : 1);
+        else (_go_select.IsOn, _go_unselect.IsOn) = (isSelect, !isSelect);
     }
 
     public void SetPip(bool shown) => _go_pip.IsOn = shown && !_isLock;

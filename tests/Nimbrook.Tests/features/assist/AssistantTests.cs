@@ -20,8 +20,7 @@ public class AssistantTests
         MatchObjectDefinition.Definitions[Small]!.chainType = DiscoveryChainType.Resource;
         for (int i = 0; i < flowers; i++) board.Place(Small, i % 6, i / 6 * 2);
         List<DiscoveryChainType> types = [DiscoveryChainType.Resource];
-        var preview = MergeItemManager.Preview(types, size, out int expected);
-        Assert.Equal((merges, made), (expected, preview.GetValueOrDefault(Middle)));
+        Assert.Equal(merges == 0 ? [] : [new(Small, merges, merges * size, Middle, made, left)], MergeItemManager.Plans(types, size));
 
         int paid = 0;
         MergeItemManager.DrawnObjectAuto321(types, size, () => paid++).Forget();

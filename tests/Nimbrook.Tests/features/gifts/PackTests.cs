@@ -91,7 +91,9 @@ public class PackTests
         Pay(560, "");                                                   // 30 yuan
         Assert.Equal("++", Receive());
         Assert.Equal("--", Receive());                                  // the next fund, which is not bought yet
+        Assert.Null(GrowthFundManager.NextGift());
         Pay(569, "");
+        Assert.Equal((99999, 1000), (GrowthFundManager.NextGift()!.At, GrowthFundManager.NextGift()!.What));
         Assert.Equal("+-", Receive());
         Assert.Equal("--", Receive());
 

@@ -71,14 +71,11 @@ sealed class Settler(GameHost game)
     {
         var all = Enum.GetValues<DiscoveryChainType>().ToList();
         foreach (int size in (int[])[MergeItemManager.FiveIntoTwo, MergeItemManager.ThreeIntoOne])
-        {
-            MergeItemManager.Preview(all, size, out int merges);
-            if (merges > 0) return () =>
+            if (MergeItemManager.Plans(all, size).Count > 0) return () =>
             {
                 MergeItemManager.DrawnObjectAuto321(all, size, static () => { }).Forget();
                 game.Until(static () => !DrawnObject.autoMatching);
             };
-        }
         return null;
     }
 

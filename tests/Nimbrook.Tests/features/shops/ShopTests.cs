@@ -167,6 +167,35 @@ public class ShopTests
 
     /// <summary>Her lesson is over when somebody buys something else or closes the shop.</summary>
     [Fact]
+    public void Eggs_stand_there_once_and_rare_ones_not_all_at_a_time() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        Assert.Equal("nest_clouds", Offered("Dragon_Zephyr_0"));
+        Meet("Dragon_Zephyr_3_Root");
+        Assert.Equal("nest_zephyr", Offered("Dragon_Zephyr_0"));
+
+        // The player knows three ages of the first one.
+        Meet("Dragon_Maple_0", "Dragon_Maple_1_Root", "Dragon_Maple_2_Root", "Dragon_Frost_0", "Dragon_Frost_1_Root", "Dragon_Ginger_0", "Dragon_Wool_0");
+        Assert.Equal("nest_frost nest_ginger nest_wool", string.Join(' ', UberShopSystem.WaresOf(ShopTab.Egg).Take(3).Select(static ware => ware.SaveID)));
+        Assert.Equal("nest_maple", Offered("Dragon_Maple_0"));
+
+        // What the card says is what the next one costs.
+        var nest = UberShopSystem.WaresOf(ShopTab.Egg).First();
+        int next = nest.NextCost;
+        Currencies.Premium = nest.GetCurrentCost();
+        Assert.Equal(TradeResult.Done, nest.Buy(Currencies.Premium));
+        Assert.Equal((next, 500), (nest.GetCurrentCost(), next));
+
+        static string Offered(string egg) => string.Join(' ', Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).Where(ware => ware.Wanted == egg).Select(static ware => ware.SaveID));
+
+        static void Meet(params string[] kinds)
+        {
+            foreach (string kind in kinds) MatchObjectDefinition.GetDefinition(kind)!.m_discoveryState = DiscoveryItemStateID.Discovered;
+        }
+    });
+
+    [Fact]
     public void The_first_egg_is_a_present_until_it_is_taken() => Fresh.Start(static () =>
     {
         const string card = "Eggs/Shelves/Cards/Card/Plate";

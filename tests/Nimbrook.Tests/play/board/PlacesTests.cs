@@ -202,4 +202,36 @@ public class PlacesTests
         }
         Assert.Equal(behind, board.Board.GetEmptyMetaCellNear(behind.Center, 1, 1)!.Anchor);
     });
+
+    /// <summary>However it came there. Whoever only thinks about his next move finds all as it was.</summary>
+    [Fact]
+    public void What_nobody_can_see_comes_out_from_behind_a_large_thing() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        var before = Board.Instance.EmptyLivingCells.First(static cell => cell.m_up is { EmptyAndAlive: true });
+        var behind = before.m_up!;
+        Put("RainbowFlower_6", before);
+        var leaf = Put("Leaf_Spring_1", behind);
+        CameraManager.Instance.SwoopTo(behind.Center);
+        game.Tap("1,1");
+
+        game.Seconds(4);
+        Assert.Same(behind, leaf.m_metaCell!.Anchor);
+        game.Seconds(6);
+        Assert.NotSame(behind, leaf.m_metaCell!.Anchor);
+        var place = leaf.m_metaCell.Anchor;
+        game.Seconds(10);
+        Assert.Same(place, leaf.m_metaCell.Anchor);
+        Assert.Empty(game.Errors);
+
+        static DrawnObject Put(string kind, Cell place)
+        {
+            var thing = DrawnObject.CreateInFreeCell(kind).Result!;
+            Assert.True(thing.OccupyMetaCell(new(place)));
+            thing.SetRootPosition(place.Center);
+            return thing;
+        }
+    });
 }

@@ -111,8 +111,7 @@ public class BusyCreaturesTests
         static int MergesWithOneMore()
         {
             Hatch().m_homeLevelID = Game.CurrentLevelID;
-            MergeItemManager.Preview([DiscoveryChainType.Else], MergeItemManager.ThreeIntoOne, out int merges);
-            return merges;
+            return MergeItemManager.Plans([DiscoveryChainType.Else], MergeItemManager.ThreeIntoOne).Sum(static plan => plan.Merges);
         }
     });
 

@@ -54,5 +54,19 @@ public class EveningsTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void Best_value_is_said_of_one_pack_or_of_none() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
+        PlayedStart.SkipLessons(game);
+        foreach (var (glow, steps, best) in new[] { (10, 0, ""), (70, 1, "402"), (70, 6, "22") })      // two packs for newcomers hold the same; then that of the ladder, and after it daily gems
+        {
+            DrawnObject.TotalDragonPower = glow;
+            LocalSaveManager.SetInt(Consts.PP_Progress, steps);
+            Assert.Equal((steps, best), (steps, string.Join(' ', PremiumShopSystem.Diamonds.Concat(PremiumShopSystem.Packs).Where(PremiumShopSystem.IsBestValue).Select(static pack => pack.OrrinID))));
+        }
+    });
+
     static string Share(LocalSdk shop, string remembered, int daysLived = 1) => (string)shop.Call("shareEvenings", remembered, daysLived)!;
 }

@@ -8,7 +8,7 @@ public static partial class Features
         ReadKind = static (kind, row) => kind.ReadLeaves(row),
         MeantBy = LeafChestConfig.FindToday,
         MadeByMerge = static thing => thing.CheckIfLeafBuild(),
-        HasSome = static kind => LeafThings.IsOfLeafActivity(kind) ? LanguageManager.GetText("Leaf/Title") : null,
+        HasSome = LeafThings.PlaceOf,
         Buttons =
         [
             new("MapleLeafBtn", HudRow.Offers)

@@ -7,6 +7,17 @@ static class LeafThings
 
     internal static bool IsOfLeafActivity(MatchObjectDefinition kind) => kind.HasCategory(CategoryID.MapleChest) || kind is { IsLeafActivityPoint: true } or { leafActivityType: > LeafActivityType.NONE and < LeafActivityType.MaxActivityId };
 
+    /// <summary>The tree gives each of them only in its season.</summary>
+    internal static string? PlaceOf(MatchObjectDefinition kind)
+    {
+        if (!IsOfLeafActivity(kind)) return null;
+
+        string tree = LanguageManager.GetText("Leaf/Title");
+        return kind.leafActivityType is LeafActivityType.Undefine or LeafActivityType.NONE || kind.leafActivityType == LeafActivityManager.Instance.CurActivityType
+            ? tree
+            : LanguageManager.GetText($"Leaf/{kind.leafActivityType}").With(tree);
+    }
+
     extension(DrawnObject thing)
     {
         internal Component_LeafConstructible? leafConstructible => thing.Unbuilt as Component_LeafConstructible;

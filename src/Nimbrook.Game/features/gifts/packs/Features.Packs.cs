@@ -23,6 +23,7 @@ public static partial class Features
                 canTake: static () => GrowthFundManager.HasGift, isNew: static () => GrowthFundManager.IsNew)
                 with { Take = static () => { foreach (var phase in GrowthFundManager.Config!.dataList.ToList()) GrowthFundManager.Receive(phase); } },
         ],
+        GlowAim = GrowthFundManager.NextGift,
         Json = PacksJson.Default,
         Purchases = Of(
             (Billing.ThreeChooseOnePackBillingIDList, ThreeChooseOneManager.BuyPackSuccess),

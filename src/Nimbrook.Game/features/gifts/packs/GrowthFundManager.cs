@@ -39,6 +39,9 @@ public static class GrowthFundManager
 
     public static bool HasGift => Config is { } fund && fund.dataList.Exists(CanReceive);
 
+    /// <summary>What it gives to a camp that glows brighter, once it was bought.</summary>
+    public static GlowAim? NextGift() => IsBought && Config?.dataList.Find(static phase => !IsReached(phase)) is { } next ? new(next.needElfPower, "Mist/FundAt", next.gemNum, OpenPanel) : null;
+
     /// <summary>There is something new to see.</summary>
     public static bool IsNew => LocalSaveManager.GetBool(ForceShowPipKey, true);
 

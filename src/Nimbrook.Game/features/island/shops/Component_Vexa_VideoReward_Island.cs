@@ -27,6 +27,4 @@ public sealed class Component_Vexa_VideoReward_Island : ClipGiftsPanel
 
     static RewardItemSystem.VideoRewardItem WithPiece(RewardItemSystem.VideoRewardItem item) =>
         CastleHelp.PieceOf(CastleHelp.Next, tier: 2) is not { } piece ? item : item with { rewardGroup = [new([new(piece, 1)])] };
-
-    public static bool HasGift => AdManager.CanShowAD() && VideoRewardItems.Any(static slot => slot.Status() == VideoRewardSlot.VideoStatus.Available);
 }

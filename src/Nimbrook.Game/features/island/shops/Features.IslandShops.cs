@@ -21,7 +21,6 @@ public static partial class Features
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VideoReward_Island, UILayer.Popup),
                 After = TutorStep.Tip_DemonIsland_Mine,
                 Shows = static place => place.IsDemonIsland && AdManager.CanShowAD(),
-                News = static () => Component_Vexa_VideoReward_Island.HasGift ? HudButton.New : 0,
                 TitleNow = static () => "Shore/Clips",
                 Task = static () => LanguageManager.GetText("Shore/MoreTomorrow"),
             },

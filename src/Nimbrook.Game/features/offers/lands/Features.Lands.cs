@@ -10,7 +10,8 @@ public static partial class Features
         Buttons =
         [
             Icon_BasePack.Of("Icon_LuckyPack", 6, "leaf_golden", LuckyPackManager.Instance.TryOpenPanel, static () => LuckyPackManager.Instance.IsOpen, static () => LuckyPackManager.Ends,
-                seen: static () => LuckyPackManager.Instance.Track(QmAnalyticsHelper.ActionType.Show)),
+                seen: static () => LuckyPackManager.Instance.Track(QmAnalyticsHelper.ActionType.Show))
+                with { Task = static () => LanguageManager.GetText(LuckyPackManager.Instance.BringsGems ? "Board/Icon_LuckyPack/Gems" : "Board/Icon_LuckyPack/Do") },
         ],
         MistKey = RichMist.Over,
         Lessons =

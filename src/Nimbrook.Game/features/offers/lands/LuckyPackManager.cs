@@ -37,6 +37,10 @@ public sealed partial class LuckyPackManager
 
     public int PushFlag => IsOpen ? today!.PushFlag : Nothing;
     public int Addition => today?.Addition ?? 0;
+
+    /// <summary>On top of a purchase. Otherwise land costs less.</summary>
+    public bool BringsGems => GetRewardGemAmount(PushFlag, Addition) > 0;
+
     public static DateTime Ends => TimeC.Cn.Now.Date.AddDays(1);
 
     /// <summary>Another day, or another player's save.</summary>

@@ -46,11 +46,9 @@ public sealed class UIPanel_Common_EventLevelRank : PopupUIBase
 
         var rows = isThere ? ranks.GetRankDataList() : [];
         (waitMask.IsOn, board.Node.IsOn) = (false, true);
-        board.Show(rows, PointsOf, ranks.GiftsOf);
+        board.Show(rows, RankData.TellPoints, ranks.GiftsOf);
         ahead.Text = closed == null ? TextOfNext(rows) : "";
     }
-
-    internal static string PointsOf(RankData row) => LanguageManager.GetText("Rank/Points").With(row.Point);
 
     /// <summary>Whom the player passes next.</summary>
     internal static string TextOfNext(IReadOnlyList<RankData> rows)

@@ -69,9 +69,9 @@ public sealed class UIPanel_Common_Rank_EnterPanel : PopupUIBase
         if (!onBoard.IsOn) return;
 
         ahead.Text = UIPanel_Common_EventLevelRank.TextOfNext(rows);
-        own.SetBaseInfo(rows[place], UIPanel_Common_EventLevelRank.PointsOf(rows[place]), ranks.GiftsOf(place + 1));
+        own.SetBaseInfo(rows[place], RankData.TellPoints(rows[place]), ranks.GiftsOf(place + 1));
         next.Node.IsOn = place > 0;
-        if (place > 0) next.SetBaseInfo(rows[place - 1], UIPanel_Common_EventLevelRank.PointsOf(rows[place - 1]), ranks.GiftsOf(place));
+        if (place > 0) next.SetBaseInfo(rows[place - 1], RankData.TellPoints(rows[place - 1]), ranks.GiftsOf(place));
     }
 
     protected override void OnFrame()

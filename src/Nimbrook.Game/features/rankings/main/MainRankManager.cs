@@ -16,7 +16,7 @@ public sealed class MainRankManager : SingletonClass<MainRankManager>
     static readonly string[] keys = ["3", "4", "5"];    // of the boards, in an answer
 
     readonly Dictionary<RankType, List<MainRankData>> boards = [];
-    DateTime answered;
+    DateTime answered, askedForAim;
 
     public static bool IsOpen => Game.InAHomeArea && LocalDB.TryGetHomeDragonPower() >= GlowToOpen;
 
@@ -51,6 +51,21 @@ public sealed class MainRankManager : SingletonClass<MainRankManager>
             var mine = PlayerInfoData.Instance.GetMyUserModel();
             return new(GameLoginC.Uid, mine.CampName, mine.ProfilePicUrl, LocalDB.TryGetHomeDragonPower(), LevelDataManager.TotalStarsEarned, LevelManager.TryGetUnLockMaxLevel(), LocalDB.GetUserPlayTime());
         }
+    }
+
+    /// <summary>The camp that is the next brighter one.</summary>
+    public GlowAim? NextToOutshine()
+    {
+        if (!IsOpen) return null;
+        if (askedForAim != TimeC.Cn.Now.Date)
+        {
+            askedForAim = TimeC.Cn.Now.Date;
+            TryGetRankFromCloud().Forget();
+        }
+        int glow = LocalDB.TryGetHomeDragonPower();
+        return boards.GetValueOrDefault(RankType.ElfPower)?.Where(line => line.Power >= glow && !GameLoginC.IsSelf(line.Uid)).MinBy(static line => line.Power) is { } next
+            ? new(next.Power + 1, "Mist/OutshineAt", next.Name, OpenPanel)
+            : null;
     }
 
     /// <summary>The best first, the player among them. What he once had counts, if it was more.</summary>

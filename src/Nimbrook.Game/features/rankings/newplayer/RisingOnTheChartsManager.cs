@@ -198,8 +198,6 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         _ => LanguageManager.GetText(MiniBattlePassSystem.Instance.MiniBattlePassDataGroup!.Key_Title),
     };
 
-    public static string PointsText(RankType type, int points) => LanguageManager.GetText(type == RankType.Merge ? "Rank/Merges" : "Rank/Points").With(points);
-
     internal static void Tell(RankType type, QmAnalyticsHelper.ActionType action, string key = "", int value = 0)
     {
         List<KeyValuePair<string, string>> fields = [new("rankType", $"{type}"), new("actionType", $"{action}")];

@@ -50,7 +50,7 @@ public sealed class UIPanel_RisingOnTheCharts : PopupUIBase
     void RefreshProgressRewardGroup()
     {
         var board = Ranks.Of(curRankType);
-        rankShow.Text = RisingOnTheChartsManager.PointsText(curRankType, board.Point);
+        rankShow.Text = RankData.TellPoints(board.Point);
         var stages = board.Settings.Stages;
         for (int i = 0; i < progressRewardList.Count; i++)
         {

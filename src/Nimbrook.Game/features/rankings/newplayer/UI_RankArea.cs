@@ -30,6 +30,6 @@ public sealed class UI_RankArea : Component
         if (!this) return;
 
         board.Node.IsOn = true;
-        board.Show(rows, row => RisingOnTheChartsManager.PointsText(type, row.Point), place => Ranks.Of(type).Settings.Places.GetValueOrDefault(place));
+        board.Show(rows, RankData.TellPoints, place => Ranks.Of(type).Settings.Places.GetValueOrDefault(place));
     }
 }

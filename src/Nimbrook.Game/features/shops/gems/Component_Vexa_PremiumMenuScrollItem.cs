@@ -7,7 +7,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 
     // from the template
     public Image window = null!, m_mainIcon = null!, buyButton = null!;
-    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, m_sizzleLabel = null!, MonthlyPassTipText = null!;
+    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, MonthlyPassTipText = null!;
     public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!;
     [MayBeEmpty] public Node bundleGrid = null!;        // beside gems alone there is nothing else
     [MayBeEmpty] public List<UICommonIconItem> bundles = [];
@@ -28,6 +28,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         gemCountGO.IsOn = def.NumberOfGems > 0;
         m_premiumCurrencyAmount.Text = def.NumberOfGems.ToString("n0");
         gemIcon.Position = gemIcon.Position with { X = -m_premiumCurrencyAmount.Measure(m_premiumCurrencyAmount.Text).X - GemGap };
+        MakeRoomForName();
         ShowIcon(def.IconPrefab ?? "");
         var things = def.BundleItems.Where(static item => MatchObjectDefinition.ContainsKey(item.BundleItemID)).ToList();
         for (int i = 0; i < bundles.Count; i++)
@@ -39,6 +40,15 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         placeBesideThings ??= m_mainIcon.Node.Position.X;
         m_mainIcon.Node.Position = m_mainIcon.Node.Position with { X = things.Count == 0 ? 0 : placeBesideThings.Value };
         SetSoldOutAndSpecialStateIfApplicable();
+    }
+
+    /// <summary>From the card's edge to the gem.</summary>
+    void MakeRoomForName()
+    {
+        var name = m_productName.Node;
+        float left = name.Position.X - m_productName.Size.X / 2, right = gemCountGO.IsOn ? gemCountGO.Position.X + gemIcon.Position.X - GemGap : -left;
+        m_productName.Size = m_productName.Size with { X = right - left };
+        name.Position = name.Position with { X = (left + right) / 2 };
     }
 
     /// <summary>As large as there is room.</summary>
@@ -54,11 +64,10 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 
         var (isOwned, canCollect, daysLeft) = Monthly(def);
         bool isWeekly = def.LimitToOneTimeOneWeek && ShopSaveManager.IsBuyThisWeek(def), isSold = isWeekly || def.LimitToOneTimeOneDay && ShopSaveManager.IsBuyToday(def);
-        bool isBest = def.SizzleTextLocKey != "" && !isSold;
+        bool isBest = !isSold && PremiumShopSystem.IsBestValue(def);
         goldenFrame.IsOn = isBest || canCollect;
         window.PictureName = isSold ? "window_mist" : goldenFrame.IsOn ? "window_sun" : "window_sky";
         m_sizzleLabelObj.IsOn = isBest;
-        if (isBest) m_sizzleLabel.Text = LanguageManager.GetText(def.SizzleTextLocKey);
         soldOutSign.IsOn = isSold;
         int days = def.FirstTag switch { Consts.PremiumShop_Tag_Subscription => LocalDB.DaysOfSubscription, Consts.PremiumShop_Tag_ConcentrateWork => ConcentrateWorkC.DaysOfPass, _ => def.SubscriptionDays };
         MonthlyPassTip.IsOn = days > 0;

@@ -27,6 +27,16 @@ public static class PremiumShopSystem
         .. Sorted(With(Consts.PremiumShop_Tag_PackCard_1, Consts.PremiumShop_Tag_PackCard_2)),
     ];
 
+    /// <summary>Nothing else on the page holds as many gems for its price.</summary>
+    public static bool IsBestValue(PremiumCurrencyPackDefinition pack) =>
+        GemsForPrice(pack) is > 0 and var gems && Diamonds.Concat(Packs).All(other => other.OrrinID == pack.OrrinID || GemsForPrice(other) < gems);
+
+    static float GemsForPrice(PremiumCurrencyPackDefinition pack)
+    {
+        float price = UIGlobal.EveningsFor(pack.BillingId) is > 0 and var evenings ? evenings : UIGlobal.IsForMoney(pack.BillingId) ? pack.Cost : 0;
+        return price > 0 ? pack.NumberOfGems * Math.Max(1, pack.SubscriptionDays) / price : 0;
+    }
+
     /// <summary>Until it is bought, the starter pack takes the place of the first one. The ladder's pack is one of them while there is a ladder.</summary>
     static IEnumerable<PremiumCurrencyPackDefinition> Daily
     {

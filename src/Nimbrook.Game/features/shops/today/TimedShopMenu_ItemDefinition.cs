@@ -46,8 +46,10 @@ public sealed class TimedShopMenu_ItemDefinition : ShopWare
     protected override GemSpendTo Shop => GemSpendTo.TimeShop;
 
     public override int GetCurrentCost() => Price(BaseCost, Today?.m_timesPurchased ?? 0, CostIncrement);
+    public override int NextCost => GetCurrentCost() + CostIncrement;
 
-    public bool CanShowInShop() => RequireDiscoveryOf?.m_discoveryState != DiscoveryItemStateID.Undiscovered;
+    /// <summary>What the player knows well enough, and finds on no other shelf.</summary>
+    public bool CanShowInShop() => RequireDiscoveryOf?.m_discoveryState != DiscoveryItemStateID.Undiscovered && UberShopSystem.WaresOf(ShopTab.Egg).All(ware => ware.Wanted != LootOrPrefabId);
 
     protected override void CountPurchase()
     {

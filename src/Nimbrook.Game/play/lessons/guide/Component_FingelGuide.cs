@@ -36,6 +36,9 @@ public sealed class Component_FingelGuide : Component
     /// <summary>Who presses beside a small thing means it all the same: nothing else lies in the hole. Null outside of it.</summary>
     public static DrawnObject? MeantAt(Vector2 point) => shown && shown.IsOnTarget(point) ? shown.target : null;
 
+    /// <summary>It lies in the hole.</summary>
+    public static bool Shows(Vector2 point) => shown && shown.Node.IsShown && IsPointInPolygon(point.X, point.Y, shown.polys);
+
     public static bool WantsTapOn(DrawnObject thing) => shown && shown.target == thing;
 
     protected override void OnShown() => shown = this;

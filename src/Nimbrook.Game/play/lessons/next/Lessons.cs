@@ -68,6 +68,13 @@ public static partial class Lessons
     /// <summary>Nobody has touched anything for so long.</summary>
     internal static bool HasRested(float seconds) => Time.Now - lastTouch > seconds - 0.1;
 
+    /// <summary>Nothing lies over the land, the view rests, and no finger is on it.</summary>
+    internal static bool PlayerLooksOn => Game.GameState == GameStateID.InLevel
+        && CameraManager.Instance.Alive() is { State: CameraStateID.Idle }
+        && InputManager.FingerCount == 0
+        && !UIManager.HasUI()
+        && !UI_TutorManager.Instance.IsTutoring();
+
     /// <summary>The first minutes, in which one lesson follows the other. Whatever has time comes later.</summary>
     public static bool AreFirst => IsPending(TutorStep.SD_MergeStep3);
 

@@ -49,7 +49,13 @@ public sealed class ChangeAnimation : Component
         return true;
     }
 
-    protected override void OnStarted() => Run(Tell());
+    protected override void OnStarted()
+    {
+        var clothes = new List<Component_ClothesVisuals>();
+        valley.AllBelow(clothes, hidden: true);
+        foreach (var worn in clothes) worn.IsOn = false;        // whatever feast is today, that was long ago
+        Run(Tell());
+    }
 
     void ClickSkipGuideStep() => isOver = true;
     void Turn() => isTurned = true;

@@ -6,9 +6,12 @@ public partial class DrawnObject
     const float SecondsOfFindArrow = 3, SecondsOfWords = 7;
     const float SizeOfGift = 0.62f;
 
-    /// <summary>An arrow stands over it for three seconds, or longer with a picture of what it gives. One that was there already stays.</summary>
+    static Routine? endOfIntroduction;                  // of the last one
+
+    /// <summary>An arrow stands over it for three seconds, or longer with a picture of what it gives. One that asks for a tap stays.</summary>
     public void TryAddGoalFindArrow(MatchObjectDefinition? gift = null)
     {
+        if (m_tapArrow is { Name: PrefabDB.kPrefabName_BlueUseArrow }) TryRemoveTapArrow();
         if (InFog || MatchState == MatchStateID.BeingCarried || m_tapArrow) return;
         if (PrefabDB.Find(PrefabDB.kPrefabName_BlueUseArrow).Alive()?.Create() is not { } arrow) return;
 
@@ -30,7 +33,8 @@ public partial class DrawnObject
         var (x, y) = Board.IndexAt(Position2D);
         if (InFog || Board.Instance.FoggedAt(x, y) || Selected || Node.Get<Component_FogArea>() || UI_TutorManager.Instance.IsTutoring()) return;
 
+        endOfIntroduction?.Stop();
         Component_ObjectInfoBar.Show(this);
-        DelayInvoke.DelayDo(() => { if (!Selected) Component_ObjectInfoBar.Hide(this); }, SecondsOfWords);
+        endOfIntroduction = DelayInvoke.DelayDo(() => { if (!Selected) Component_ObjectInfoBar.Hide(this); }, SecondsOfWords);
     }
 }

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class Component_DoubleSpring : Component
 {
     public string Empty = "";                           // the picture of the second one
-    [MayBeEmpty] public Node whileFull = null!;         // seen with the first one alone
+    public Node whileFull = null!;                      // seen with the first one alone
 
     DrawnObject thing = null!;
     Sprite sprite = null!;

@@ -64,7 +64,7 @@ public sealed partial class Component_OnTapBehavior : Component
 
         m_owner.RefundTap();
         m_owner.ShakeHead("Script/Info_NotEnoughSpace");
-        TomeTip.ShowGameTip("Tip_LandFull");
+        TomeTip.ShowGameTip(Game.InHomeCampArea ? "Tip_LandFull" : Game.InDemonIsland ? "Tip_ShoreFull" : "Tip_IsletFull");
         Lessons.SeeFullLand(m_owner);
     }
 }

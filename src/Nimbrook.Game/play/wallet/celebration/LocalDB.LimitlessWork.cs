@@ -8,6 +8,7 @@ public static partial class LocalDB
     public static bool isELF_LimitlessWork;             // while unlimited work runs, at home
 
     static DateTime LimitlessStart => ReadTime(Consts.AD_UnlimitedWorkStart);
+
     /// <summary>Of the last one. Later than now while it runs.</summary>
     public static DateTime LimitlessEnd => ReadTime(Consts.AD_UnlimitedWorkEnd);
 
