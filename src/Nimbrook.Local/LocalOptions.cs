@@ -29,10 +29,11 @@ public sealed class LocalOptions
     readonly Dictionary<string, Queue<string>> behaviours = [];
 
     /// <summary>
-    /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes ask, when it
-    /// wants evenings, or gives everything away: free, cancel, fail, nothing, late and twice; "clips" take play, watched, closed and none, "login" ok and fail; "notices" ask, accept and decline, "recording" works, no-start and
-    /// no-stop, "sidebar" yes and no; "ban" keeps the player away from the neighbours, "Gifts:90" for 90 minutes (Name, Gifts or Other; 0 only
-    /// warns him); "notch" covers so many pixels at the left edge; "album" is the file that the player chooses, or ask; cloud functions, by their name, late, none, cut, fail, twice, ok, a code or a whole answer. Several with
+    /// Sets an option by name: delay, pieces, born (2012-05-01, or ask), or how something behaves. "shop" takes evenings with ask, and otherwise
+    /// none: free, buy, cancel, fail, nothing, late and twice; "clips" take play, watched, closed and none, "login" ok and fail; "notices" ask,
+    /// accept and decline, "recording" works, no-start and no-stop, "sidebar" yes and no; "ban" keeps the player away from the neighbours,
+    /// "Gifts:90" for 90 minutes (Name, Gifts or Other; 0 only warns him); "notch" covers so many pixels at the left edge; "album" is the file
+    /// that the player chooses, or ask; cloud functions, by their name, late, none, cut, fail, twice, ok, a code or a whole answer. Several with
     /// "|" between are used up call by call, and the last one stays.
     /// </summary>
     public bool TrySet(string name, string value)

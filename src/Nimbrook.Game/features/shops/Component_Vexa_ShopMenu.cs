@@ -10,12 +10,16 @@ public static class Component_Vexa_ShopMenu
 
     public static readonly Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];    // in the order of the sheet
 
-    /// <summary>Each once, in the order in which they are shown. Eggs of a kind are offered in one way, the first of the sheet's order: who can have a nest for coins needs neither one for gems nor a single egg.</summary>
+    /// <summary>
+    /// Each once, in the order in which they are shown. Eggs of a kind are offered in one way, the first in the sheet's order: who can have a nest
+    /// for coins needs neither one for gems nor a single egg.
+    /// </summary>
     public static IEnumerable<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton)
     {
         var offered = Tags(shopButton).SelectMany(static tag => MenuItemDefinitionsPerTag.GetValueOrDefault(tag) ?? []).Distinct();
-        var shown = ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (shopButton == ShopButtonID.EggShop ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
-        return shopButton == ShopButtonID.EggShop ? shown.DistinctBy(static item => item.Wanted) : shown;
+        bool areEggs = shopButton == ShopButtonID.EggShop;
+        var shown = ShopWare.InOrder(offered.Where(item => item.ObjectDef != null && item.CanShowInShop() && (areEggs ? item.ShowInShopMenu_Eggs : item.ShowInShopMenu_Chest)));
+        return areEggs ? shown.DistinctBy(static item => item.Wanted) : shown;
     }
 
     /// <summary>What stands there of the eggs. Of friends who cost gems only nests of those whom the player knows least; the book has them all.</summary>

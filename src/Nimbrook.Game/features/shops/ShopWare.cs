@@ -36,13 +36,14 @@ public abstract class ShopWare
     public virtual DateTime? ComesBack => Left == 0 ? null : DateTime.MinValue;
 
     public bool IsSoldOut => ComesBack is not { } time || time > TimeC.Cn.Now;
+
     /// <summary>Stands on it then.</summary>
     public virtual string SoldOutText => LanguageManager.GetText("Misc/SOLDOUT");
 
     public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
 
     /// <summary>What somebody wants who buys it: of a nest its eggs.</summary>
-    public string Wanted => ObjectDef is { TapBehavior.CreateOnTap: { } eggs } && ObjectDef.HasCategory(CategoryID.Nests) ? eggs.GetDefaultLootPrefab() ?? PrefabName : PrefabName;
+    public string Wanted => ObjectDef?.EggsInside?.PrefabName ?? PrefabName;
 
     /// <summary>What waits in the ship for the player; empty when he has it at once.</summary>
     public virtual ShipCollectData Delivered => new(PrefabName, "", false);

@@ -37,12 +37,13 @@ public sealed partial class Component_Vexa_ModalConfirmPurchase : Component_Vexa
         (Body.Node.Position, Body.Size) = kind != null ? beside : alone;
 
         m_lootInfoButton.SetObject(kind);
-        string next = kind?.MatchRecipe?.m_defaultOutput?.m_outputPrefabName ?? "";
+        var merges = kind?.EggsInside ?? kind;
+        string next = merges?.MatchRecipe?.m_defaultOutput?.m_outputPrefabName ?? "";
         string[] with = [.. new[] { purchase.SecondObjectDefinition, purchase.ThirdObjectDefinition }.OfType<MatchObjectDefinition>().Select(static other => other.PrefabName), .. purchase.With];
         mayBe.IsOn = with.Length == 0;
         if (mayBe.IsOn && kind != null) with = [.. ChestContents.Of(kind, null).Possible];
         Fill(inside, contents, with);
-        Fill(merging, merged, with.Length == 0 && MatchObjectDefinition.ContainsKey(next) ? [kind!.PrefabName, kind.PrefabName, kind.PrefabName, next] : []);
+        Fill(merging, merged, with.Length == 0 && MatchObjectDefinition.ContainsKey(next) ? [merges!.PrefabName, merges.PrefabName, merges.PrefabName, next] : []);
     }
 
     partial void ShowFilm(ModalConfirmPurchaseDefinition purchase);

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class UIPanel_MainPanel
 {
     const float SwingOfLock = 18, SecondsOfLock = 0.9f;
+    const string AboutLock = "Tip_ScreenDragLock";
 
     public Image lockedDrag = null!;
     public Node LockScreenBtn = null!, LockScreenBtnLock = null!, LockScreenBtnUnlock = null!;
@@ -20,7 +21,8 @@ public sealed partial class UIPanel_MainPanel
         if (Game.InAHomeArea) IsLockScreenInHome = CameraManager.Instance.isLocked;
         AudioPlayer.PlaySound("SFX_OptionToggleOn");
         BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
-        TomeTip.ShowGameTip("Tip_ScreenDragLock");
+        if (CameraManager.Instance.isLocked) TomeTip.ShowGameTip(AboutLock);
+        else if (TomeTip.GetTip(AboutLock) is { IsOnDisplay: true }) TomeTip.ForceComplete();
     }
 
     /// <summary>The button swings, and a lock appears over the land.</summary>

@@ -53,7 +53,7 @@ public sealed class Component_Vexa_VideoReward_Item : Component
         adBtnCount.Alive()?.Text = $"{slot.ViewCount - slot.ToWatch}/{slot.ViewCount}";
         progress_Green.Alive()?.Node.IsOn = isLong;
         progress_Green.Alive()?.Init(slot.ViewCount, slot.ViewCount - slot.ToWatch, needFade: false);
-        leftToday!.Node.IsOn = slot.GiftsLeft > 0;
+        leftToday!.Node.IsOn = slot.GiftsLeft > 1;
         leftToday.Text = LanguageManager.GetText("FreeGifts/Left").With(slot.GiftsLeft);
     }
 

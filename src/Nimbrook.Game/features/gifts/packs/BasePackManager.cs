@@ -3,10 +3,10 @@ namespace Nimbrook;
 /// <summary>What the packs beside the board share.</summary>
 public static class BasePackManager
 {
-    /// <summary>Whole days. The day on which the player first came is day 0.</summary>
     /// <summary>No event that sells something goes on for longer.</summary>
     public static readonly TimeSpan LongestEvent = TimeSpan.FromDays(62);
 
+    /// <summary>Whole days. The day on which the player first came is day 0.</summary>
     public static int DaysSinceFirstLogin => (TimeC.Cn.Now - GameUtil.GetFirstLoginTime()).Days;
 
     /// <summary>Opens the panel at once for somebody who taps its card on a shelf, else as soon as nothing else is open.</summary>

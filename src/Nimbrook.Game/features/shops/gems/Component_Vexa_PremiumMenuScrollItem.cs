@@ -15,6 +15,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
     PremiumCurrencyPackDefinition? m_packDefinition;
     Vector2? room;                                      // for the icon
     float? placeBesideThings;                           // of the icon
+    bool isBestValue;
 
     public PremiumCurrencyPackDefinition? GetPackDef => m_packDefinition;
 
@@ -24,6 +25,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         (m_packDefinition, Node.IsOn) = (def, def != null);
         if (def == null) return;
 
+        isBestValue = PremiumShopSystem.IsBestValue(def);
         m_productName.Text = LanguageManager.GetText(def.PackNameKey);
         gemCountGO.IsOn = def.NumberOfGems > 0;
         m_premiumCurrencyAmount.Text = def.NumberOfGems.ToString("n0");
@@ -64,7 +66,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 
         var (isOwned, canCollect, daysLeft) = Monthly(def);
         bool isWeekly = def.LimitToOneTimeOneWeek && ShopSaveManager.IsBuyThisWeek(def), isSold = isWeekly || def.LimitToOneTimeOneDay && ShopSaveManager.IsBuyToday(def);
-        bool isBest = !isSold && PremiumShopSystem.IsBestValue(def);
+        bool isBest = isBestValue && !isSold;
         goldenFrame.IsOn = isBest || canCollect;
         window.PictureName = isSold ? "window_mist" : goldenFrame.IsOn ? "window_sun" : "window_sky";
         m_sizzleLabelObj.IsOn = isBest;
