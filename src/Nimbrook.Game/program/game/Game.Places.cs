@@ -133,7 +133,10 @@ public sealed partial class Game
         if (GameStartUIC.Instance == null || ChangeAnimation.IsDue) return;
 
         for (float waited = 0; waited < LongestDrawing && Assets.AwaitsPictures && DrawnObject.GetAllDrawnObjects().Exists(IsAwaited); waited += SecondsBetweenLooks)
+        {
+            GameStartUIC.DestroySelf();                 // below it a boat is on its way
             await Wait.Seconds(SecondsBetweenLooks);
+        }
 
         static bool IsAwaited(DrawnObject thing) => !thing.InFog && PrefabDB.PictureOf(thing.Definition!.PrefabName) is { IsDrawn: false };
     }
