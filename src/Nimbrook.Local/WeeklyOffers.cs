@@ -33,7 +33,7 @@ static class WeeklyOffers
                     {"id": 5, "rewardStr": "Dreamflower_4,1", "weight": 30, "isSpReward": false, "rarity": 0},
                     {"id": 6, "rewardStr": "gems,5", "weight": 30, "isSpReward": false, "rarity": 0}]},
                 "mysteryBoxTicket": {"ticketDataList": [
-                    {"gemNum": 30, "ticketNum": 1, "billingID": 561, "limitTime": 0},
+                    {"gemNum": 60, "ticketNum": 2, "billingID": 561, "limitTime": 0},
                     {"gemNum": 100, "ticketNum": 5, "billingID": 562, "limitTime": 0},
                     {"gemNum": 300, "ticketNum": 15, "billingID": 563, "limitTime": 0}]}}
                 """,

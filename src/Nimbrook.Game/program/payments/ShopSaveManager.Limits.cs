@@ -16,7 +16,7 @@ public static partial class ShopSaveManager
     public static bool FitsCamp(int billingId) => UIGlobal.IsForMoney(billingId) || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || price <= LargestPack;
 
     /// <summary>By what it would cost.</summary>
-    public static int LargestPack => GameUtil.GetCampDragonPower() switch { < 25 => 6, < 60 => 12, < 120 => 30, < 250 => 68, _ => int.MaxValue };
+    public static int LargestPack => GameUtil.GetCampDragonPower() switch { < 60 => 12, < 120 => 30, < 250 => 68, _ => int.MaxValue };
 
     public static void CountPurchase(string prefabName, bool today)
     {

@@ -42,7 +42,7 @@ public class EveningsTests
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
         int gems = Currencies.Premium;
-        foreach (var (pack, answer, bought) in new[] { (2, "Okay", 0), (1, "Take it", 60), (1, "Okay", 60) })        // on the first evening
+        foreach (var (pack, answer, bought) in new[] { (2, "Okay", 0), (1, "Take it", 100), (1, "Okay", 100) })        // on the first evening
         {
             Billing.Instance.MainPayWithCallBack(pack, null, null);
             game.Seconds(1);
@@ -60,13 +60,34 @@ public class EveningsTests
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
         PlayedStart.SkipLessons(game);
-        foreach (var (glow, steps, best) in new[] { (10, 0, ""), (70, 1, "402"), (70, 6, "22") })      // two packs for newcomers hold the same; then that of the ladder, and after it daily gems
+        foreach (var (glow, steps, best) in new[] { (10, 0, "401"), (70, 1, "402"), (70, 6, "22") })      // the ladder's pack, and after the last one daily gems
         {
             DrawnObject.TotalDragonPower = glow;
             LocalSaveManager.SetInt(Consts.PP_Progress, steps);
             Assert.Equal((steps, best), (steps, string.Join(' ', PremiumShopSystem.Diamonds.Concat(PremiumShopSystem.Packs).Where(PremiumShopSystem.IsBestValue).Select(static pack => pack.OrrinID))));
         }
     });
+
+    [Fact]
+    public void No_pack_makes_another_one_on_its_shelf_senseless() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
+        PlayedStart.SkipLessons(game);
+        foreach (int glow in new[] { 10, 40, 70, 150, 300 })
+            for (int step = 0; step <= 6; step++)
+            {
+                DrawnObject.TotalDragonPower = glow;
+                LocalSaveManager.SetInt(Consts.PP_Progress, step);
+                var packs = PremiumShopSystem.Diamonds.Concat(PremiumShopSystem.Packs).Where(static pack => pack.NumberOfGems > 0 && !pack.IsSubscription && pack.FirstTag != Consts.PremiumShop_Tag_ConcentrateWork).ToList();
+                Assert.Empty(packs.SelectMany(_ => packs, static (pack, other) => (pack, other)).Where(static pair => pair.pack != pair.other && HoldsAllOf(pair.pack, pair.other)).Select(pair => $"at {glow} Glow: {pair.pack.SaveID} for {pair.other.SaveID}"));
+            }
+    });
+
+    /// <summary>For no more evenings.</summary>
+    static bool HoldsAllOf(PremiumCurrencyPackDefinition pack, PremiumCurrencyPackDefinition other) =>
+        UIGlobal.EveningsFor(pack.BillingId) <= UIGlobal.EveningsFor(other.BillingId) && pack.NumberOfGems >= other.NumberOfGems
+        && other.BundleItems.All(thing => pack.BundleItems.Any(has => has.BundleItemID == thing.BundleItemID && has.Amount >= thing.Amount));
 
     static string Share(LocalSdk shop, string remembered, int daysLived = 1) => (string)shop.Call("shareEvenings", remembered, daysLived)!;
 }

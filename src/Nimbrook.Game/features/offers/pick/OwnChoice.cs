@@ -26,8 +26,13 @@ public sealed class OwnChoice(int places)
     /// <summary>Where no money is taken, it grows with the camp.</summary>
     static int MostItHolds => UIGlobal.IsForMoney(FirstPricePoint + 1) ? DearestPrice : Math.Min(ShopSaveManager.LargestPack, DearestPrice);
 
+    static float LeastPrice => OptionalBillingData.GetBillingDataList.Select(static data => data.discountPrice).DefaultIfEmpty().Min();
+
+    /// <summary>With a single thing in it.</summary>
+    public static int LeastBillingId => FirstPricePoint + Math.Max(1, (int)MathF.Round(LeastPrice));
+
     /// <summary>Whether something fits into a free place, the first of which is number 0.</summary>
-    public bool HasRoomFor(int free) => MathF.Round(Price + (free + 1) * OptionalBillingData.GetBillingDataList.Select(static data => data.discountPrice).DefaultIfEmpty().Min()) <= MostItHolds;
+    public bool HasRoomFor(int free) => MathF.Round(Price + (free + 1) * LeastPrice) <= MostItHolds;
 
     /// <summary>0 while there is nothing to pay for.</summary>
     public int BillingId => WholePrice > 0 ? FirstPricePoint + WholePrice : 0;

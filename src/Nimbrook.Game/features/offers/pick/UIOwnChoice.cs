@@ -7,7 +7,7 @@ public sealed class UIOwnChoice : Component, MsgMediator
     public List<UIOptionalBuyItem> buyItemList = [];
     public Label premiumCountLabel = null!, originPriceLabel = null!, discountPriceLabel = null!;
     public Image buyButton = null!;
-    public UIBtnType whenEmpty = UIBtnType.Grey;        // green where the button leads to the things
+    public UIBtnType whenEmpty = UIBtnType.Grey;        // green where the button leads to the things; grey, it says from which price on
 
     OwnChoice? choice;
 
@@ -25,8 +25,9 @@ public sealed class UIOwnChoice : Component, MsgMediator
         }
         premiumCountLabel.Text = choice.Gems > 0 ? $"x{choice.Gems}" : "";
         originPriceLabel.Text = choice.PriceBeforeText;
-        UIGlobal.SetButtonLook(buyButton, discountPriceLabel, choice.BillingId > 0 ? UIBtnType.Yellow : whenEmpty);
-        discountPriceLabel.ShowPrice(choice.BillingId, choice.BillingId > 0 ? null : LanguageManager.GetText("OwnChoice/Fill"));
+        bool isEmpty = choice.BillingId == 0;
+        UIGlobal.SetButtonLook(buyButton, discountPriceLabel, isEmpty ? whenEmpty : UIBtnType.Yellow);
+        discountPriceLabel.ShowPrice(isEmpty ? OwnChoice.LeastBillingId : choice.BillingId, isEmpty && whenEmpty == UIBtnType.Green ? LanguageManager.GetText("OwnChoice/Fill") : null);
     }
 
     public void HandleMsg(MsgType msgId, object? data)

@@ -8,6 +8,7 @@ public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
     public ScrollView selectItemScrollView = null!;
     public Grid selectItemGrid = null!;
     public UIOptionalSelectItem selectItemPrefab = null!;
+    public Node hint = null!, again = null!;            // one of them, in the same place
     public bool isInShop;                               // with more places, and at any time
 
     readonly List<UIOptionalSelectItem> selectItemList = [];
@@ -26,6 +27,7 @@ public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
         selectItemGrid.Arrange();
         selectItemScrollView.ToStart();
         picked.Show(Choice);
+        ShowHint();
         base.OnShowBegin();
     }
 
@@ -36,7 +38,10 @@ public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
         if (msgId != MsgType.UpdateOptionalSelectItemState) return;
 
         foreach (var item in selectItemList) item.CheckSelectedState();
+        ShowHint();
     }
+
+    void ShowHint() => (hint.IsOn, again.IsOn) = (Choice.BillingId == 0, Choice.BillingId > 0);
 
     protected override void Refresh() { }
 

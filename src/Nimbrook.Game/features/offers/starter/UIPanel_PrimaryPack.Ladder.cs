@@ -57,7 +57,8 @@ public sealed partial class UIPanel_PrimaryPack
     static DateTime TurnBegan => LocalSaveManager.GetTime(Consts.PP_LastPop);
     static float LightNeeded => Board.Exists ? Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent.Alive()?.LightNeeded ?? 0) : 0;
 
-    internal static string? WhyClosed => WhyNoTurns ?? (ShopSaveManager.FitsCamp(Current!.BillingId) ? null : "for a larger camp");
+    /// <summary>Where it costs days of play, a small camp sees it, too: it is what one can save for.</summary>
+    internal static string? WhyClosed => WhyNoTurns ?? (UIGlobal.IsForEvenings(Current!.BillingId) || ShopSaveManager.FitsCamp(Current.BillingId) ? null : "for a larger camp");
     public static bool IsOpen => WhyClosed == null;
 
     static string? WhyNoTurns => GameCfgC.IsBlockPayment() || GameLoginC.TestBilling ? "payments are off"

@@ -15,17 +15,30 @@ public static class PremiumShopSystem
         else Component_Vexa_PremiumPurchaseButton.SayThatBuyingIsOff();
     }
 
-    /// <summary>Nothing but gems, the smallest first. Where they cost nothing, only heaps that a day or a week limits: gems without end would be worth nothing.</summary>
-    public static IEnumerable<PremiumCurrencyPackDefinition> Diamonds => showGemOnlyCard
-        ? With(Consts.PremiumShop_Tag_DiamondCard).Where(static pack => pack.LimitToOneTimeOneDay || pack.LimitToOneTimeOneWeek || UIGlobal.HasPrice(pack.BillingId)).OrderBy(static pack => pack.Cost) : [];
+    /// <summary>
+    /// Nothing but gems, the smallest first. Where they cost nothing, only heaps that a day or a week limits: gems without end would be worth nothing.
+    /// Where they cost days of play, the ladder's pack takes the place of the heap of its size: it holds as much, and more.
+    /// </summary>
+    public static IEnumerable<PremiumCurrencyPackDefinition> Diamonds
+    {
+        get
+        {
+            if (!showGemOnlyCard) return [];
 
-    /// <summary>Cards for a month, then today's packs, then the others.</summary>
-    public static IEnumerable<PremiumCurrencyPackDefinition> Packs =>
+            float? ladder = UIPanel_PrimaryPack.Card?.Cost;
+            return With(Consts.PremiumShop_Tag_DiamondCard)
+                .Where(pack => UIGlobal.IsForEvenings(pack.BillingId) ? pack.Cost != ladder : pack.LimitToOneTimeOneDay || pack.LimitToOneTimeOneWeek || UIGlobal.HasPrice(pack.BillingId))
+                .OrderBy(static pack => pack.Cost);
+        }
+    }
+
+    /// <summary>Cards for a month, then today's packs, then the others. Where they cost days of play, the ladder's pack comes first: it is what one saves for.</summary>
+    public static IEnumerable<PremiumCurrencyPackDefinition> Packs => ((PremiumCurrencyPackDefinition[])
     [
         .. Sorted(With(Consts.PremiumShop_Tag_MonthlyCard, Consts.PremiumShop_Tag_ConcentrateWork, Consts.PremiumShop_Tag_Subscription)),
         .. Sorted(Daily),
         .. Sorted(With(Consts.PremiumShop_Tag_PackCard_1, Consts.PremiumShop_Tag_PackCard_2)),
-    ];
+    ]).OrderByDescending(static pack => pack.IsPrimaryPack && UIGlobal.IsForEvenings(pack.BillingId));
 
     /// <summary>Nothing else on the page holds as many gems for its price.</summary>
     public static bool IsBestValue(PremiumCurrencyPackDefinition pack) =>
