@@ -13,6 +13,7 @@ partial class Assets
     static readonly Dictionary<string, Picture> awaited = [];
     static HashSet<string>? coming;
     static string? group;
+    static int noted;
 
     /// <summary>Whose pictures are shown.</summary>
     static string Group => group ??= NewestGroup;
@@ -34,6 +35,22 @@ partial class Assets
     public static event Action? PicturesArrived;
 
     public static bool HasNewPictures => NewestGroup != Group;
+
+    /// <summary>Notes what somebody wants to see, for it is drawn next.</summary>
+    public static void NoteAwaitedPictures()
+    {
+        lock (awaited)
+        {
+            if (awaited.Count == noted) return;
+
+            noted = awaited.Count;
+            try
+            {
+                System.IO.File.WriteAllLines(Folder + ".awaited", awaited.Keys.Select(static address => address.Split('.')[0]).Distinct());
+            }
+            catch (IOException) { }                     // then they come with all others
+        }
+    }
 
     /// <summary>Once more have arrived. What shows one of the others keeps it.</summary>
     public static void ReadPicturesAgain()

@@ -48,9 +48,17 @@ static class GameContent
         first.Make(static folder => Draw(folder, "what is seen first", ofMinutes.Contains));
     }
 
+    /// <summary>Who has brought a camp along sees it whole before all others are drawn.</summary>
     public static void MakeSoon()
     {
-        if (!IsMade) soon.Make(static folder => Draw(folder, "what is seen soon", ofHour.Contains));
+        if (!IsMade) soon.Make(static folder =>
+        {
+            Draw(folder, "what is seen soon", ofHour.Contains);
+            if (Environment.GetEnvironmentVariable("AWAITED") is not { } file || !File.Exists(file)) return;
+
+            ofHour.UnionWith(File.ReadAllLines(file));
+            Draw(folder, "what somebody waits for", ofHour.Contains);
+        });
     }
 
     /// <summary>The folder in which a game finds these parts, and the later ones as soon as they are made.</summary>

@@ -33,6 +33,7 @@ static class OldFolders
             made.Delete(recursive: true);
             File.Delete(name + ".turn");
             File.Delete(name + ".drawn");
+            File.Delete(name + ".awaited");
         }
         catch (IOException) { } // another work tree clears away as well
     }

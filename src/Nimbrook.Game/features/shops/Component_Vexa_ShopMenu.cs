@@ -10,10 +10,7 @@ public static class Component_Vexa_ShopMenu
 
     public static readonly Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];    // in the order of the sheet
 
-    /// <summary>
-    /// Each once, in the order in which they are shown. Eggs of a kind are offered in one way, the first in the sheet's order: who can have a nest
-    /// for coins needs neither one for gems nor a single egg.
-    /// </summary>
+    /// <summary>Each once, in the order in which they are shown. Who can have a nest is offered no single egg of it: nests come first in the sheet's order.</summary>
     public static IEnumerable<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton)
     {
         var offered = Tags(shopButton).SelectMany(static tag => MenuItemDefinitionsPerTag.GetValueOrDefault(tag) ?? []).Distinct();

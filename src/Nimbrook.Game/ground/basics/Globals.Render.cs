@@ -1,19 +1,11 @@
 namespace Nimbrook;
 
-public enum VisibilityID { Visible, Invisible }
 public enum SortOrderTransferTypeID { LeaveAlone, RemapTo1AsMinimum, CollapseToZ }
 
 // How whole trees of nodes are drawn.
 public sealed partial class Globals
 {
     const float DepthOfAnOrder = 0.5f;
-
-    public static void SetVisibility(Node obj, VisibilityID visibility)
-    {
-        var drawings = new List<Drawing>();
-        obj.AllBelow(drawings);
-        foreach (var drawing in drawings) drawing.IsOn = visibility == VisibilityID.Visible;
-    }
 
     public static bool IsShadow(Drawing drawing) => drawing.Layer is Layer.Shadows or Layer.FlyingShadows || drawing.Node.Name == "Shadow";
 

@@ -9,8 +9,6 @@ public static partial class Tools
 
     public static long ConvertDateTimeToSecond0(DateTime dateTime) => (long)TimeC.Cn.GetTimeStamp(dateTime);
 
-    public static long ConvertCurDateTimeToSecond() => ConvertDateTimeToSecond0(TimeC.Cn.Now);
-
     public static int GetCurrentDayRemainSeconds() => SecondsPerDay - (int)TimeC.Cn.Now.TimeOfDay.TotalSeconds;
     public static TimeSpan GetCurrentDayRemainTimeSpan() => TimeC.Helper.CountDownToTomorrow();
 }

@@ -13,7 +13,4 @@ public sealed partial class UberBounds(float left, float right, float bottom, fl
     public float Height => Top - Bottom;
     public float HalfWidth => Width * 0.5f;
     public float HalfHeight => Height * 0.5f;
-
-    public bool ContainsX(float x) => Left <= x && x <= Right;
-    public bool ContainsY(float y) => Bottom <= y && y <= Top;
 }

@@ -8,7 +8,6 @@ public static partial class Consts
     public const string PremiumShop_Tag_LifeOneTimeCard = "LifeOneTime", PremiumShop_Tag_Subscription = "vip", PremiumShop_Tag_PrimaryPack = "Primary",
         PremiumShop_Tag_ConcentrateWork = "monthcard_plus";
     public const string UIPanel_ADTicket = "UIPanel_ADTicket";
-    public const string UI_DailyPopupToday_ = "UIDPT268_";
     public const string DrawnObject_Goods_Ship = "Element_LootBall_Reward";
     public const string DemonShip = "DemonShip/DemonShip";
     public const string DemonIslandTutorArrow = "SceneWorldUI_Tap_Finger";

@@ -28,7 +28,7 @@ public static partial class PrefabDB
         kPrefabName_PurpleStar = "Purple_Star_1", kPrefabName_FogArea = "FloatingTextPro_Fog_Goal",
         kPrefabName_FogArea_CloudDungeon = "FloatingTextPro_CloudDungeon_Fog_Goal", kPrefabName_FogArea_CloudDungeon_BeautyEvent = "Beauty_NewPlay_FogArea",
         kPrefabName_ObjectLabel1 = "FloatingTextPro_ObjectLabel1", kPrefabName_TextInfoNormal_Base = "FloatingTextPro_InfoNormal_",
-        kPrefabName_TextDragonPowerUp = "FloatingTextPro_DragonPower_Up", kPrefabName_TextEngagementEventCurrency = "FloatingTextPro_EngagementEventCurrency",
+        kPrefabName_TextEngagementEventCurrency = "FloatingTextPro_EngagementEventCurrency",
         kPrefabName_DragonSleepControl = "Vexa_DragonSleepControl", kPrefabName_DecisionEgg = "JeweledEggDecision", kPrefabName_GameObject_RedTarget = "RedTarget";
     public const string kPrefabName_AlarmBonus_0 = "Alarm_Bonus_0", kPrefabName_AlarmBonus_1 = "Alarm_Bonus_1";
 

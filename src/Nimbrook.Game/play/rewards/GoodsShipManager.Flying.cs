@@ -13,9 +13,9 @@ public sealed partial class GoodsShipManager
     void ShowCollected(GoodsShipData ship, IReadOnlyList<string> places, RewardFromType from)
     {
         var panel = UIManager.Instance.Alive()?.GetLastUseGoodsShipShowingUI();
-        bool stopsNobody = ship.HopsOut || Game.InHomeCampArea && !Globals.IsRareGift(from);
         if (panel.Alive()?.ShipSetting is not { } setting)
         {
+            bool stopsNobody = ship.HopsOut || Game.InHomeCampArea && !Globals.IsRareGift(from);     // it lies down beside the game
             if (!stopsNobody) ship.shipType = GoodsShipType.FullScreen;
             DelayInvoke.DelayDo(ShowWhenNothingElseShows, SecondsUntilShown);
             return;

@@ -29,7 +29,7 @@ public static class Rewards
 
         show ??= RewardShow.Usual;
         at ??= RewardPlace.For(from);
-        bool isInSight = at.IsInSight || at == RewardPlace.Board;
+        bool opensThere = !at.IsInSight && at != RewardPlace.Board;
         var things = new List<GoodsData>();
         foreach (var one in goods.Where(static one => one.goodsCount > 0))
             if (one.goodsType == GoodsType.Item)
@@ -41,7 +41,7 @@ public static class Rewards
                 things.AddRange(LocalSaveManager.GetString(SleepingElves, "").Split(',', StringSplitOptions.RemoveEmptyEntries)
                     .Where(MatchObjectDefinition.ContainsKey)
                     .Select(static elf => new GoodsData(GoodsType.Item, elf, 1)));
-            else if (one.goodsType == GoodsType.Billing && !isInSight) things.Add(one);         // opened there
+            else if (one.goodsType == GoodsType.Billing && opensThere) things.Add(one);
             else Credit(one, from, show);
 
         if (at == RewardPlace.Board) PutOnBoard(things, show);
@@ -62,14 +62,9 @@ public static class Rewards
     static void LetWait(List<GoodsData> things, RewardFromType from, RewardPlace at, RewardShow show)
     {
         var inShip = InShip(things, from);
-        if (!at.IsInSight)
-        {
-            GoodsShipManager.Instance.LetWait(at, from, inShip);
-            return;
-        }
-
-        GoodsShipManager.Instance.CollectToShip(from, inShip, at, show.IsGolden);
-        if (show.Flies) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(inShip, show.ThingsFrom));
+        if (at.IsInSight) GoodsShipManager.Instance.CollectToShip(from, inShip, at, show.IsGolden);
+        else GoodsShipManager.Instance.LetWait(at, from, inShip);
+        if (at.IsInSight && show.Flies) OfferClaim.Show(() => GoodsShipManager.Instance.ReadyFlyToShip(inShip, show.ThingsFrom));
     }
 
     /// <summary>One for each. What comes by post or was picked after a victory costs nothing to open.</summary>

@@ -4,6 +4,7 @@ public sealed partial class Game
 {
     public const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
     const float SecondsAfterPanels = 0.3f, SecondsBeforeScene = 0.1f, PlaceProgress = 0.2f;
+    const float SecondsBetweenLooks = 0.3f, LongestDrawing = 90;        // of what the player's things look like
 
     bool isChangingPlace;
     string? nextRequest;                            // asked for while a place was loading
@@ -102,6 +103,7 @@ public sealed partial class Game
         BlockSaveAndUpload = IsChangingScenes = false;
         if (level.Data == null) return false;
 
+        await ThingsAreDrawn();
         App.Mark("board");
         GameStartUIC.AddLoadProgress(PlaceProgress);
         m_mostRecentLevelID = levelId;
@@ -123,6 +125,20 @@ public sealed partial class Game
         App.Hurry(0);
         if (InAHomeArea) App.Mark("home");
         return true;
+    }
+
+    /// <summary>Who brings a camp into a fresh clone would else see empty land, and believe that all is lost. A newcomer has a story to hear.</summary>
+    static async Task ThingsAreDrawn()
+    {
+        if (GameStartUIC.Instance == null || ChangeAnimation.IsDue) return;
+
+        for (float waited = 0; waited < LongestDrawing && Assets.AwaitsPictures && DrawnObject.GetAllDrawnObjects().Exists(IsAwaited); waited += SecondsBetweenLooks)
+        {
+            GameStartUIC.DestroySelf();                 // below it a boat is on its way
+            await Wait.Seconds(SecondsBetweenLooks);
+        }
+
+        static bool IsAwaited(DrawnObject thing) => !thing.InFog && PrefabDB.PictureOf(thing.Definition!.PrefabName) is { IsDrawn: false };
     }
 
     void EnterHome(string levelId)

@@ -62,6 +62,7 @@ public sealed partial class AppLoader : Component
     static async Task NewPictures()
     {
         await Wait.Seconds(SecondsBetweenLooks);
+        Assets.NoteAwaitedPictures();
         if (Assets.HasNewPictures) Assets.ReadPicturesAgain();
     }
 

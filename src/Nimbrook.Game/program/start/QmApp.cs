@@ -1,8 +1,5 @@
 namespace Nimbrook;
 
-public enum QmPlatform { UNKNOWN, ORRIN_EDITOR, IOS, ANDROID, AMAZON }
-public enum QmEnvironment { UNKNWON, DEVELOPMENT, TEST, STAGING, PRODUCTION }
-
 /// <summary>What the framework has to know about the game.</summary>
 public sealed partial record QmAppConfig(string QmAppID)
 {

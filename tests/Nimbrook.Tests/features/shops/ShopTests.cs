@@ -171,9 +171,10 @@ public class ShopTests
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path);
-        Assert.Equal("nest_clouds", Offered("Dragon_Zephyr_0"));
-        Meet("Dragon_Zephyr_3_Root");
-        Assert.Equal("nest_zephyr", Offered("Dragon_Zephyr_0"));
+        Meet("Dragon_River_1_Root");
+        Assert.Equal("egg_river", Offered("Dragon_River_0"));
+        Meet("Dragon_River_3_Root");
+        Assert.Equal("nest_river", Offered("Dragon_River_0"));
 
         // The player knows three ages of the first one.
         Meet("Dragon_Maple_0", "Dragon_Maple_1_Root", "Dragon_Maple_2_Root", "Dragon_Frost_0", "Dragon_Frost_1_Root", "Dragon_Ginger_0", "Dragon_Wool_0");

@@ -1,6 +1,7 @@
 namespace Nimbrook;
 
 public enum MaterialTypeID { SharedMaterial, InstancedMaterial }
+public enum VisibilityID { Visible, Invisible }
 
 public partial class Globals
 {
@@ -45,4 +46,11 @@ public partial class Globals
     }
 
     public static Vector2 InfinityAndNaNCheck(Vector2 vector) => Vec2(InfinityAndNaNCheck(Vec3(vector)));
+
+    public static void SetVisibility(Node obj, VisibilityID visibility)
+    {
+        var drawings = new List<Drawing>();
+        obj.AllBelow(drawings);
+        foreach (var drawing in drawings) drawing.IsOn = visibility == VisibilityID.Visible;
+    }
 }

@@ -168,4 +168,6 @@ public static partial class Tools
         Log.Error("Parse date str failed:::" + dateStr);
         return ConvertCurDateTimeToSecond();
     }
+
+    public static long ConvertCurDateTimeToSecond() => ConvertDateTimeToSecond0(TimeC.Cn.Now);
 }

@@ -160,6 +160,15 @@ public static partial class UExt
     public static bool IsLegalHoliday(DateTime time) => TimeC.Helper.IsHolidayOf2024(time);
     public static bool IsInPlayTime(DateTime time) => TimeC.Helper.IsInPlayTime(time, IsLegalHoliday(time));
 
+    /// <summary>Shows or hides the node of a component that may be gone.</summary>
+    public static bool SetActive(this Component? com, bool flag)
+    {
+        if (!com) return false;
+
+        com.Node.IsOn = flag;
+        return true;
+    }
+
     public static void TrySetActive(this Component? com, bool active) => com.SetActive(active);
 
     public static void SetText(this Label? label, string str)

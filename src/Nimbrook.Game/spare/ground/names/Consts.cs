@@ -4,7 +4,7 @@ public static partial class Consts
 {
     public const string PlayerGroupNumber = "";             // where players chat
 
-    public const string EG_Purchased = "EG_Purchased";
+    public const string EG_Purchased = "EG_Purchased", DIM_WorkerShowToday = "DIM_WeST", UI_DailyPopupToday_ = "UIDPT268_";
 
     public const string D_AD_VideoReward = "D_AD_Video_", D_AD_VideoRewardTimes = "D_AD_Times_", D_AD_VideoRewardUnlock = "D_AD_Lock_",
         D_AD_VideoRewardWatched = "D_AD_Watch_", D_AD_VideoRewardCollected = "D_AD_Collect_", D_AD_VideoRewardNewDayUpdate = "D_AD_NewDay_";

@@ -27,5 +27,6 @@ public static partial class PrefabDB
         return Task.CompletedTask;
     }
 
+    public const string kPrefabName_TextDragonPowerUp = "FloatingTextPro_DragonPower_Up";
     public static readonly string[] kPrefabNames_Gems = ["Premium_1_Root", "Premium_2_Root", "Premium_3_Root"];
 }

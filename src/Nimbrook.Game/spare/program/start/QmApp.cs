@@ -1,6 +1,8 @@
 namespace Nimbrook;
 
 public enum QmMode { DEBUG, PRODUCTION, PRODUCTION_DEBUG }
+public enum QmPlatform { UNKNOWN, ORRIN_EDITOR, IOS, ANDROID, AMAZON }
+public enum QmEnvironment { UNKNWON, DEVELOPMENT, TEST, STAGING, PRODUCTION }
 
 public partial record QmAppConfig
 {
