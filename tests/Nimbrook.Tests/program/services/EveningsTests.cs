@@ -79,10 +79,16 @@ public class EveningsTests
             {
                 DrawnObject.TotalDragonPower = glow;
                 LocalSaveManager.SetInt(Consts.PP_Progress, step);
-                var packs = PremiumShopSystem.Diamonds.Concat(PremiumShopSystem.Packs).Where(static pack => pack.NumberOfGems > 0 && !pack.IsSubscription && pack.FirstTag != Consts.PremiumShop_Tag_ConcentrateWork).ToList();
-                Assert.Empty(packs.SelectMany(_ => packs, static (pack, other) => (pack, other)).Where(static pair => pair.pack != pair.other && HoldsAllOf(pair.pack, pair.other)).Select(pair => $"at {glow} Glow: {pair.pack.SaveID} for {pair.other.SaveID}"));
+                var packs = PremiumShopSystem.Diamonds.Concat(PremiumShopSystem.Packs).Where(static pack => !IsForAMonth(pack)).ToList();
+                Assert.Empty(
+                    from pack in packs
+                    from other in packs
+                    where pack != other && HoldsAllOf(pack, other)
+                    select $"at {glow} Glow {pack.SaveID} holds all of {other.SaveID}");
             }
     });
+
+    static bool IsForAMonth(PremiumCurrencyPackDefinition pack) => pack.IsSubscription || pack.FirstTag is Consts.PremiumShop_Tag_ConcentrateWork or Consts.PremiumShop_Tag_Subscription;
 
     /// <summary>For no more evenings.</summary>
     static bool HoldsAllOf(PremiumCurrencyPackDefinition pack, PremiumCurrencyPackDefinition other) =>
