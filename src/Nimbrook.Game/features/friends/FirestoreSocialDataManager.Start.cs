@@ -70,8 +70,8 @@ public sealed partial class FirestoreSocialDataManager
         LocalDB.CheckLikesCount(count);
         if (data.GetValueOrDefault("recentlikeusers") is not List<object?> { Count: > 0 } users) return;
 
-        string text = LanguageManager.GetText(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike").With(count, string.Join(", ", users));
-        new Letter(LanguageManager.GetText("Dialogs/FriendLetter"), text, TimeC.Cn.Now.Date.AddDays(2)).Carry([]);
+        string text = Letter.Line(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", count, string.Join(", ", users));
+        new Letter("Dialogs/FriendLetter", text, TimeC.Cn.Now.Date.AddDays(2)).Carry([]);
     }
 
     public void RequestGetMessages(Action<bool>? callback = null) => Ask("social_friend_messages", null, answer =>

@@ -40,7 +40,7 @@ public sealed partial class MailC
         var before = mailDataList.Where(static mail => mail.mailId != null).ToDictionary(static mail => mail.mailId!);
         var listed = letters.Where(static letter => letter.Key != "" && letter.Value != null && LocalSaveManager.GetInt(MAIL_ID + letter.Key, 0) != ThrownAway)
             .Select(letter => before.GetValueOrDefault(letter.Key) ?? TryRead(letter.Key, letter.Value)).OfType<MailData>()
-            .Where(static mail => !(mail.HasRewardReceive && mail.hasRead)).ToList();
+            .Where(static mail => !mail.IsHad).ToList();
         if (IsOpen) listed = [.. mailDataList.Where(static mail => mail.mailId != null).Union(listed)];
         mailDataList.RemoveAll(static mail => mail.mailId != null);
         mailDataList.InsertRange(0, listed);

@@ -24,17 +24,22 @@ public sealed class MailData
     /// <summary>What the game itself sent and nobody took stays, however long the player is away.</summary>
     [JsonIgnore] public bool KeepsThings => mailId == null && HasRewardReceive && !hasRead;
 
+    /// <summary>Its gift is taken. It goes when the next post comes.</summary>
+    [JsonIgnore] public bool IsHad => mailId != null && HasRewardReceive && hasRead;
+
     [JsonIgnore] public string Title => InWords(mailTitle);
     [JsonIgnore] public string Words => InWords(mailContent);
 
-    /// <summary>Letters of the valley name their text, so that it is read in the player's language. Behind it may stand, each after a tab, a code and what the text tells of: other texts or numbers.</summary>
+    /// <summary>Letters name their text, so that it is read in the player's language. Behind it may stand, each after a tab, a code and what the text tells of: other texts or numbers.</summary>
     static string InWords(string text)
     {
         if (text.Split('\t') is not [var key, var code, .. var facts]) return LanguageManager.GetText(text);
 
-        string words = LanguageManager.GetText(key).With([.. facts.Select(static fact => fact.Contains('/') ? LanguageManager.GetText(fact) : fact)]);
+        string words = LanguageManager.GetText(key).With([.. facts.Select(InWordsOrNumber)]);
         return code == "" ? words : $"{words}\n\n{LanguageManager.GetText("Mail/OnTheBow").With(code)}";
     }
+
+    static object InWordsOrNumber(string fact) => int.TryParse(fact, out int number) ? number : fact.Contains('/') ? LanguageManager.GetText(fact) : fact;
 
     /// <summary>Something for the game, not for the player.</summary>
     [JsonIgnore] public bool IsControl => mailFrom == nameof(MailFromType.OuterSpaceControlMsg);

@@ -12,7 +12,7 @@ public interface IPassPeriod
     /// <summary>What was reached and never taken, of both rows where the second is paid for.</summary>
     List<RewardItemSystem.RewardID> Leftovers();
 
-    /// <summary>What the mail with them says, and how long it can be read.</summary>
+    /// <summary>The name of what the mail with them says, and how long it can be read.</summary>
     string MailTerm { get; }
     int MailDays { get; }
 

@@ -13,7 +13,7 @@ public static partial class Features
                 Shelf = Shelf.Week,
                 Order = 5,
                 Icon = "crown",
-                TitleNow = static () => $"Fixed/RisingOnTheCharts/Title/{RisingOnTheChartsManager.Instance.NewPlayerRank}",
+                TitleNow = static () => RisingOnTheChartsManager.GetTitle(RisingOnTheChartsManager.Instance.NewPlayerRank),
                 Tapped = RisingOnTheChartsManager.Instance.OpenPanel_NewPlayerRank,
                 Shows = static place => place.IsAHomeArea && RisingOnTheChartsManager.Instance.NewPlayerRank != RankType.None,
                 Ends = static () => RisingOnTheChartsManager.GetEndTime(RisingOnTheChartsManager.Instance.NewPlayerRank),

@@ -12,7 +12,7 @@ public static partial class LanguageManager
     /// <summary>Languages by their own name, in the order in which they are offered.</summary>
     public static readonly Dictionary<string, string> LocalizedLanguageNameToCode = new()
     {
-        ["English"] = English, ["Español"] = "es", ["Deutsch"] = "de", ["Dutch"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
+        ["English"] = English, ["Español"] = "es", ["Deutsch"] = "de", ["Nederlands"] = "nl", ["Français"] = "fr", ["Italiano"] = "it", ["Português"] = "pt-BR",
         ["Русский"] = "ru", ["Türkçe"] = "tr", ["中文"] = "zh-CN", ["繁體中文"] = "zh-TW", ["日本語"] = "ja", ["한국어"] = "ko",
     };
 

@@ -2,26 +2,27 @@ namespace Nimbrook;
 
 public static partial class CnConst
 {
+    /// <summary>Only the names of the texts, as letters have them.</summary>
     public static partial class Mail
     {
-        public static string CommonMailTitle => Text("Mail/CommonMailTitle");
-        public static string MiniBpMailBody => Text("Mail/MiniBpMailBody");
-        public static string BpMailBody => Text("Mail/BpMailBody");
-        public static string DailyQuestMailBody => Text("Mail/DailyQuestMailBody");
+        public const string CommonMailTitle = "Fixed/Mail/CommonMailTitle";
+        public const string MiniBpMailBody = "Fixed/Mail/MiniBpMailBody";
+        public const string BpMailBody = "Fixed/Mail/BpMailBody";
+        public const string DailyQuestMailBody = "Fixed/Mail/DailyQuestMailBody";
 
         public static partial class RankReward
         {
-            public static string ElfPower => Text("Mail/RankReward/ElfPower");
-            public static string Merge => Text("Mail/RankReward/Merge");
-            public static string MergeChallenge => Text("Mail/RankReward/MergeChallenge");
-            public static string Event => Text("Mail/RankReward/Event");
+            public const string ElfPower = "Fixed/Mail/RankReward/ElfPower";
+            public const string Merge = "Fixed/Mail/RankReward/Merge";
+            public const string MergeChallenge = "Fixed/Mail/RankReward/MergeChallenge";
+            public const string Event = "Fixed/Mail/RankReward/Event";
         }
 
         public static class RankProgress
         {
-            public static string ElfPower => Text("Mail/RankProgress/ElfPower");
-            public static string Merge => Text("Mail/RankProgress/Merge");
-            public static string Unknown => Text("Mail/RankProgress/Unknown");
+            public const string ElfPower = "Fixed/Mail/RankProgress/ElfPower";
+            public const string Merge = "Fixed/Mail/RankProgress/Merge";
+            public const string Unknown = "Fixed/Mail/RankProgress/Unknown";
         }
     }
 
@@ -49,11 +50,12 @@ public static partial class CnConst
             public static string Tip_OpenRank => Text("RisingOnTheCharts/Tip/Tip_OpenRank");
         }
 
+        /// <summary>Names of texts, too: letters have them for their title.</summary>
         public static class Title
         {
-            public static string ElfPower => Text("RisingOnTheCharts/Title/ElfPower");
-            public static string Merge => Text("RisingOnTheCharts/Title/Merge");
-            public static string MergeChallenge => Text("RisingOnTheCharts/Title/MergeChallenge");
+            public const string ElfPower = "Fixed/RisingOnTheCharts/Title/ElfPower";
+            public const string Merge = "Fixed/RisingOnTheCharts/Title/Merge";
+            public const string MergeChallenge = "Fixed/RisingOnTheCharts/Title/MergeChallenge";
         }
 
         public static partial class Body

@@ -145,7 +145,7 @@ public sealed class UIPanel_TomeTipDialog : Component
     {
         nextLook = Time.Now + SecondsBetweenLooks;
         var bubble = Bubble.Node.Position;
-        float height = RoomToSpeak.HeightFor(chosen, m_drawnSpeaker.Node.IsOn ? Box.Between(speaker.Min * size, speaker.Max * size) : default, Box.Between(bubble * size, (bubble + new Vector3(Bubble.Size, 0)) * size));
+        float height = RoomToSpeak.HeightFor(chosen, m_currentTomeTip?.About, m_drawnSpeaker.Node.IsOn ? Box.Between(speaker.Min * size, speaker.Max * size) : default, Box.Between(bubble * size, (bubble + new Vector3(Bubble.Size, 0)) * size));
         Speech.Position += new Vector3(0, height - raised, 0);
         raised = height;
         chosen ??= height;

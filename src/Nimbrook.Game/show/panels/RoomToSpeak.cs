@@ -4,22 +4,24 @@ namespace Nimbrook;
 static class RoomToSpeak
 {
     const float Step = 40, Highest = 640;               // above his usual place, in units of the interface
-    const float CostOfButton = 50_000, CostOfHeight = 10, CostOfThing = 3_000;      // as square units of covered words; of each unit
+    const float CostOfButton = 50_000, CostOfHeight = 10, CostOfThing = 3_000, CostOfSubject = 200_000;     // as square units of covered words; of each unit
     const float CostOfWay = 0.3f, MostAside = 720, StepOfMessage = 20;     // for messages, which have no feet
     const float LeastSeen = 0.5f;                       // of a picture, as a part of its colour
 
     /// <summary>How far above his place he stands: as low as he can without hiding what can be merged. While he speaks he stays as near to that as he can.</summary>
     /// <param name="chosen">Where he began to speak; null when he does so now.</param>
+    /// <param name="subject">What he speaks about, where it stands on the land.</param>
     /// <param name="own">What he takes there, in units from the lower left corner of the screen.</param>
-    public static float HeightFor(float? chosen, params ReadOnlySpan<Box> own)
+    public static float HeightFor(float? chosen, DrawnObject? subject, params ReadOnlySpan<Box> own)
     {
         var covered = new Covered();
         if (chosen == null) covered.LookAtLand();
+        var shown = subject && Camera.Main.Alive() is { } view ? Covered.PlaceOf(subject, view) : default;
         var (best, lowest) = (0f, float.MaxValue);
         for (float height = 0; height <= Highest; height += Step)
         {
             float cost = MathF.Abs(height - (chosen ?? 0)) * CostOfHeight;
-            foreach (var part in own) cost += covered.Cost(part, new(0, height));
+            foreach (var part in own) cost += covered.Cost(part, new(0, height)) + (Shared(part, shown, new(0, height)) > 0 ? CostOfSubject : 0);
             if (cost < lowest) (best, lowest) = (height, cost);
         }
         return best;
@@ -77,8 +79,10 @@ static class RoomToSpeak
             if (UIManager.HasUI() || Camera.Main.Alive() is not { } view) return;
 
             if (Board.Exists) Pressed.AddRange(FreeView.ButtonsOn(Board.InWorldUIRoot, view));
-            foreach (var one in DrawnObject.SeenToMerge()) things.Add(FreeView.OnScreen(new(one.DrawnCenter, new(one.HalfWidth, one.HalfHeight, 0)), view));
+            foreach (var one in DrawnObject.SeenToMerge()) things.Add(PlaceOf(one, view));
         }
+
+        public static Box PlaceOf(DrawnObject one, Camera view) => FreeView.OnScreen(new(one.DrawnCenter, new(one.HalfWidth, one.HalfHeight, 0)), view);
 
         public float Cost(Box part, Vector2 way)
         {

@@ -42,15 +42,15 @@ public static class EventSettlement
             if (EventPoints.WorthOf(goods.goodsName) is > 0 and var worth) points += EventPoints.For(area, worth * goods.goodsCount);
             else rest.Add(goods);
 
-        SendHome([.. area.Track.TakeReached(points), .. rest], area, id);
+        SendHome([.. area.Track.TakeReached(points), .. rest], id);
         if (area.HasVisited || area.Track.isPayVip) Keep(area, new(id, area.End, area.Track.isPayVip, area.Track.ReachedSteps));
         if (area.HasVisited && area.RankId != "") NoteRank(area, id);
         Forget(area, id);
     }
 
     /// <summary>By post, with a picture of the land.</summary>
-    public static void SendHome(IReadOnlyList<GoodsData> gifts, EventArea area, EventLevelID id) =>
-        Letter.Send(gifts, LanguageManager.GetText("Event/DriftsOn").With(area.NameOf(id)), DaysKept, EventPoster.Of(id), area.NameOf(id));
+    public static void SendHome(IReadOnlyList<GoodsData> gifts, EventLevelID id) =>
+        Letter.Send(gifts, Letter.Line("Event/DriftsOn", EventArea.KeyOf(id)), DaysKept, EventPoster.Of(id), EventArea.KeyOf(id));
 
     /// <summary>The one before the present one, for two weeks.</summary>
     public static FinishedTrack? Last(bool festival)

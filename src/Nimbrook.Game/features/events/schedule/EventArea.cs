@@ -157,7 +157,10 @@ public sealed class EventArea
     public bool IsRunning => IsReal(Current) && LocalDB.GetServerSecTimeNow() is var now && Start <= now && now <= End;
 
     public string LevelOf(EventLevelID id) => LevelPrefix + id;
-    public string NameOf(EventLevelID id) => LanguageManager.GetText("UI/Event/" + id);
+    public string NameOf(EventLevelID id) => LanguageManager.GetText(KeyOf(id));
+
+    /// <summary>The name of the text with its name.</summary>
+    public static string KeyOf(EventLevelID id) => "UI/Event/" + id;
 
     /// <summary>What that land has in the place of a kind that all have.</summary>
     public string ObjectOf(EventLevelID id, string kind) => EventObjectConfig.GetEventObjPrefabName(id, kind);

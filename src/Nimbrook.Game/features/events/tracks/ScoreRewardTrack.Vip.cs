@@ -35,7 +35,7 @@ public abstract partial class ScoreRewardTrack
         else if (EventSettlement.Last(Area.IsFestival) is { IsPayVip: false } over && meant == string.Create(CultureInfo.InvariantCulture, $"{over.Id},{over.End}"))
         {
             var gifts = EventLevelScoreRewardData.For(over.Id, Area).Take(over.Steps).SelectMany(static step => step.VipGifts);
-            EventSettlement.SendHome([.. gifts.Select(gift => gift with { goodsName = Area.ObjectOf(over.Id, gift.goodsName) })], Area, over.Id);
+            EventSettlement.SendHome([.. gifts.Select(gift => gift with { goodsName = Area.ObjectOf(over.Id, gift.goodsName) })], over.Id);
             EventSettlement.Keep(Area, over with { IsPayVip = true });
             for (int step = 1; step <= over.Steps; step++) QmAnalyticsHelper.TrackRemains(Area, over.Id, $"bp_reward{step}", 1);
         }

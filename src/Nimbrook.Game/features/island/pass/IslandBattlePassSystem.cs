@@ -50,7 +50,7 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => [BillingId];
-    string IPassPeriod.MailTerm => LanguageManager.GetText("IslandPass/Mail");
+    string IPassPeriod.MailTerm => "IslandPass/Mail";
     int IPassPeriod.MailDays => DaysOfMail;
     List<RewardItemSystem.RewardID> IPassPeriod.Leftovers() => PassStep.RewardsWaitingIn(IslandBattlePassTasks);
 

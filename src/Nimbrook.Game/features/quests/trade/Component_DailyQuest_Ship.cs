@@ -56,6 +56,7 @@ public sealed partial class Component_DailyQuest_Ship : Component
     {
         if (!TomeTip.IsCanShowGameTip(GameTipTypeID.Tip_QuestGiver)) return;
 
+        TomeTip.GetTip(GameTipTypeID.Tip_QuestGiver)!.About = drawnObject;
         await Wait.Seconds(SecondsUntilIntroduced);
         await Wait.Until(() => IsDestroyed
             || Game.GameState == GameStateID.InLevel

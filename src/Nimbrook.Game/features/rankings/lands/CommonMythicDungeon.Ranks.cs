@@ -26,5 +26,5 @@ public sealed partial class CommonMythicDungeon
     }
 
     internal static void SendRankReward(EventArea area, EventLevelID land, RankRewardData reward, int place) =>
-        Letter.Send(reward.GoodsList, CnConst.Mail.RankReward.Event.With(place, area.NameOf(land)), DaysOfMail, EventPoster.Of(land), area.NameOf(land));
+        Letter.Send(reward.GoodsList, Letter.Line(CnConst.Mail.RankReward.Event, place, EventArea.KeyOf(land)), DaysOfMail, EventPoster.Of(land), EventArea.KeyOf(land));
 }

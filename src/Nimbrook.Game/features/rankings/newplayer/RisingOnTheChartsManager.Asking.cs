@@ -49,7 +49,7 @@ public sealed partial class RisingOnTheChartsManager
         var goods = board.Settings.Places.GetValueOrDefault(place) ?? [];
         bool isDone = OfferClaim.Run(() => Endings.Run(() =>
         {
-            Letter.Send(goods, GetRankRewardMailBody(board.Type).With(place), DaysOfMail, title: GetTitle(board.Type));
+            Letter.Send(goods, Letter.Line(GetRankRewardMailBody(board.Type), place), DaysOfMail, title: GetTitle(board.Type));
             LocalSaveManager.SetString(Claim + (int)board.Type, "");
         }));
         if (isDone && goods.Count > 0) Tell(board.Type, QmAnalyticsHelper.ActionType.ClaimReward, "rank", place);

@@ -183,6 +183,7 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         _ => CnConst.Mail.RankReward.MergeChallenge,
     };
 
+    /// <summary>The name of the text.</summary>
     public static string GetTitle(RankType type) => type switch
     {
         RankType.ElfPower => CnConst.RisingOnTheCharts.Title.ElfPower,

@@ -32,7 +32,7 @@ public sealed class UIPanel_RisingOnTheCharts : PopupUIBase
     {
         if (data is UIPanel_RisingOnTheChartsData { CurRankType: var type }) curRankType = type;
         RisingOnTheChartsManager.Tell(curRankType, QmAnalyticsHelper.ActionType.PanelShow, "point", Ranks.Of(curRankType).Point);
-        title.Text = RisingOnTheChartsManager.GetTitle(curRankType);
+        title.Text = LanguageManager.GetText(RisingOnTheChartsManager.GetTitle(curRankType));
         tip.Text = RisingOnTheChartsManager.GetPreBodyTip1(curRankType);
         RefreshProgressRewardGroup();
     }

@@ -75,7 +75,7 @@ public static partial class Lessons
     /// <summary>What the player may find out himself. Nobody is interrupted: these come when he has touched nothing for so many seconds.</summary>
     static readonly Dictionary<TutorStep, float> patience = new()
     {
-        [TutorStep.SD_MergeStep3] = 12,
+        [TutorStep.SD_MergeStep3] = 20,
         [TutorStep.Tip_TapCoin] = 12,
         [TutorStep.Tome_TapEggNests] = 10,
         [TutorStep.Tip_DragonBook] = 15,

@@ -129,7 +129,7 @@ public static class EventPacks
 
     static void SendHome(List<GoodsData> goods, EventArea area)
     {
-        if (goods.Count > 0) Letter.Send(goods, EventArea.IsReal(area.Current) ? area.NameOf(area.Current) : LanguageManager.GetText("Event/Sky"), MailDays, EventPoster.Of(area.Current));
+        if (goods.Count > 0) Letter.Send(goods, EventArea.IsReal(area.Current) ? EventArea.KeyOf(area.Current) : "Event/Sky", MailDays, EventPoster.Of(area.Current));
     }
 
     /// <summary>The next land has its own.</summary>
