@@ -28,7 +28,7 @@ public class FirstPicturesTests
 
     static string FileOf(string list) => Path.Combine(SourceContent.Repository, "content/names", list);
 
-    /// <summary>What was seen in the title, in the story, in the first minutes, and until the first islet is won.</summary>
+    /// <summary>What was seen in the title, in the story, in the first minutes, and until what he has won on the first islet lies at home.</summary>
     static string[][] Play()
     {
         using var folder = new TemporaryFolder();
@@ -56,6 +56,8 @@ public class FirstPicturesTests
             WriteDown(folder, 2);
 
             newcomer.PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome(), SecondsOfPatience);
+            Assert.True(game.Until(static () => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Count > 0));
+            game.Seconds(1);
             WriteDown(folder, 3);
         });
         return [.. lists.Select(list => File.ReadAllLines(folder[list]))];
