@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 namespace Nimbrook.Local;
 
 /// <summary>Something that the game sells under a billing id. What it takes are evenings; prices are whole yuan, which only count, for nobody pays them.</summary>
-sealed record Product(string Title, int Price, int Evenings);
+/// <param name="Called">The text by which players know it; empty when there is none.</param>
+sealed record Product(string Title, int Price, int Evenings, string Called = "");
 
 /// <summary>The price list. Whoever sells something new enters it there first.</summary>
 static class Products
@@ -34,8 +35,8 @@ static class Products
     {
         var products = Enumerable.Range(1, LastPricePoint - FirstPricePoint + 1).ToDictionary(static price => FirstPricePoint - 1 + price, static price => WithUsual("Your own choice", price));
         foreach (string[] row in Table.Rows("products"))
-            if (row is [var first, var last, var title, var price, var evenings])
-                for (int id = int.Parse(first); id <= int.Parse(last); id++) products.Add(id, new(title, int.Parse(price), int.Parse(evenings)));
+            if (row is [var first, var last, var title, var price, var evenings, var called])
+                for (int id = int.Parse(first); id <= int.Parse(last); id++) products.Add(id, new(title, int.Parse(price), int.Parse(evenings), called));
         return products;
     }
 }

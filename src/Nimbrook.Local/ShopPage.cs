@@ -19,7 +19,7 @@ static class ShopPage
         bool isEnough = has >= price;
         var page = new ServicePage(new(1080, 560), frame: "panel_parchment");
         page.Back = Then(cancel);
-        page.Text(App.IsForDevelopers ? product.Title : Label.Translated(isEnough ? "Menu/ForYou" : "Shop/Evenings/NotYet"), new(0, 155), new(900, 90), 60, brown).Font = "";
+        page.Text(App.IsForDevelopers ? product.Title : Label.Translated(!isEnough ? "Shop/Evenings/NotYet" : product.Called != "" ? product.Called : "Menu/ForYou"), new(0, 155), new(900, 90), 60, brown).Font = "";
         Say(price == 0 ? Label.Translated("Shop/Says/Gems") : $"{Label.Counted("Shop/Evenings/Takes", price)} {Label.Translated("Shop/Evenings/Has").Replace("{0}", $"{has}")}", 55, 38);
         if (price > 0) Say(isEnough ? Label.Translated("Shop/Evenings/More") : price - has > daysLeft ? Label.Translated("Shop/Evenings/Leaves") : Label.Counted("Shop/Evenings/Missing", price - has), -15, 32);
         if (!isEnough)

@@ -7,7 +7,7 @@ namespace Nimbrook.Tests;
 /// <summary>Whatever there is can be had without an error. Whether it does what it should is told by the tests of its feature.</summary>
 public class EverythingTests
 {
-    const int DaysUntilAllHasBegun = 65;
+    const int DaysUntilAllHasBegun = 65, FramesToGrow = 20;
 
     static readonly string[] forEyes = ["a slow computer", "are pictures the same when painted anew?", "a picture without the interface"];
     static readonly Regex unfinished = new(@" \| |\{[\w#]+\}");      // nobody chose the form for the number, or filled the place
@@ -48,6 +48,25 @@ public class EverythingTests
         var opening = PanelGallery.Open(panel);             // closes the one before
         Assert.True(game.Until(() => opening.IsCompleted));
         game.Frames(2);
+        if (UIManager.Instance.GetLastShowingUI() is not { } front) return;
+
+        int parts;
+        do
+        {
+            parts = PartsOf(front);
+            game.Frames(FramesToGrow);
+        }
+        while (front && PartsOf(front) > parts);
+        UIManager.Instance.ShowStackFirstUI();              // as when a question above it has closed
+        game.Frames(FramesToGrow);
+        Assert.True(!front || PartsOf(front) <= parts, "it has more parts when it comes back");
+    }
+
+    static int PartsOf(PopupUIBase panel)
+    {
+        var parts = new List<Widget>();
+        panel.Node.AllBelow(parts, hidden: true);
+        return parts.Count;
     }
 
     static void MakeAndKeep(GameHost game, string kind)

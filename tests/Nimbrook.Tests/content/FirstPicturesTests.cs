@@ -28,7 +28,7 @@ public class FirstPicturesTests
 
     static string FileOf(string list) => Path.Combine(SourceContent.Repository, "content/names", list);
 
-    /// <summary>What was seen in the title, in the story, in the first minutes, and until what he has won on the first islet lies at home.</summary>
+    /// <summary>What was seen in the title, in the story, in the first minutes, and until the second islet is there.</summary>
     static string[][] Play()
     {
         using var folder = new TemporaryFolder();
@@ -57,7 +57,11 @@ public class FirstPicturesTests
 
             newcomer.PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome(), SecondsOfPatience);
             Assert.True(game.Until(static () => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Count > 0));
-            game.Seconds(1);
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook);   // Wick shows it soon
+            game.Seconds(2);
+            Game.Instance.LoadLevel("Level_1_2");
+            Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.GameState == GameStateID.InLevel));
+            game.Seconds(2);
             WriteDown(folder, 3);
         });
         return [.. lists.Select(list => File.ReadAllLines(folder[list]))];

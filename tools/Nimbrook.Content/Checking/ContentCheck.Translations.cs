@@ -8,6 +8,13 @@ partial class ContentCheck
 {
     static readonly Regex place = new(@"\{[^{}]*\}"), tag = new(@"\[(?:-|/?[bius]|/?url[^\]]*|[0-9A-Fa-f]{6}|[0-9A-Fa-f]{8})\]");
 
+    /// <summary>Signs that the tables of a language write otherwise: its own quotes and apostrophes, and in French a space that doesn't break before some.</summary>
+    static readonly Dictionary<string, Regex> foreignSigns = new()
+    {
+        ["en"] = new("[\"’‘]| …"), ["de"] = new("[\"’]"), ["es"] = new("[\"“”]"), ["fr"] = new("[\"'“”]| [!?:;»]|« "), ["it"] = new("[\"’“”]"), ["nl"] = new("[\"“”]| …"),
+        ["pt-BR"] = new("[\"’«»]"), ["ru"] = new("[\"“”]"), ["tr"] = new("[\"’«»]"), ["ko"] = new("[\"‘’]"), ["ja"] = new("[\"“”～]"), ["zh-CN"] = new("[\"「」]"), ["zh-TW"] = new("[\"“”]"),
+    };
+
     /// <summary>Each translation has the places and tags of the English text and as many forms as its language needs. What is not translated yet is only counted.</summary>
     void CheckTranslations()
     {
@@ -20,6 +27,7 @@ partial class ContentCheck
             foreach (var row in texts.Values)
                 if (!english.TryGetValue(row.First, out string? original)) Report(row.Place(), $"there is no English text {row.First}");
                 else if (MistakeIn(row[column], original, language) is { } mistake) Report(row.Place(column), $"{row.First}: {mistake}");
+                else if (foreignSigns.GetValueOrDefault(language)?.Match(row[column]) is { Success: true } sign) Report(row.Place(column), $"{row.First}: this language writes \"{sign}\" otherwise");
             if (SignsWithoutFont(language, texts.Values.Select(row => row[column])) is { Length: > 0 } signs) Report(file, $"no font has {signs}; tools/fonts adds them");
             int missing = english.Keys.Count(key => !texts.ContainsKey(key));
             if (missing > 0) Console.WriteLine($"{column} lacks {missing} texts, the first is {english.Keys.First(key => !texts.ContainsKey(key))}");

@@ -25,9 +25,8 @@ public sealed class UIPanel_Subscript : PopupUIBase
         showOnceToggle.Changed = static isOn => MessageSubscriptionC.IsQuietToday = isOn;
     }
 
-    public override void OnShowBegin()
+    public override void OnRefresh()
     {
-        base.OnShowBegin();
         LocalSaveManager.SetBool(HasOpened, true);
         UIPanel_MainPanel.Current?.RefreshButtons();
         foreach (var kind in MessageSubscriptionC.Kinds)

@@ -33,6 +33,7 @@ static class HiddenThings
     {
         if (one.Node.Get<Outline>().Alive() is not { Bounds: var bounds } picture) return true;
 
+        bool waitsForTap = one.Definition is { Matchable: false, TapBehavior: not null };       // such as the Chest Stone: half of it has to be seen
         int filled = 0, seen = 0;
         for (int i = 0; i < Points * Points; i++)
         {
@@ -40,9 +41,9 @@ static class HiddenThings
             if (!picture.ShowsAt(point)) continue;
 
             filled++;
-            if (!IsCovered(point + there - one.Position2D, one, there.Y) && ++seen == Enough) return true;
+            if (!IsCovered(point + there - one.Position2D, one, there.Y) && ++seen == Enough && !waitsForTap) return true;
         }
-        return seen * 4 >= filled;
+        return seen * (waitsForTap ? 2 : 4) >= filled;
     }
 
     static bool IsCovered(Vector2 point, DrawnObject one, float foot)

@@ -7,7 +7,7 @@ public sealed class UIPanel_LevelLootInfo : PopupUIBase
 
     public override void InitPanel() => InitAsPopup();
 
-    public override void OnShowBegin()
+    public override void OnRefresh()
     {
         foreach (var kind in GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).GroupBy(static gift => gift.Key.prefabName, static gift => gift.Value))
         {

@@ -167,7 +167,7 @@ public sealed partial class Feature
     /// <summary>What it makes of a purchase, by its billing id, in the same step in which the goods are given: it changes and marks, and shows nothing. It needs neither its panel nor a level.</summary>
     public Dictionary<int, Action<int, List<GoodsData>>> Purchases = [];
 
-    /// <summary>Panels that want an answer. While one of them is open, Escape closes nothing.</summary>
+    /// <summary>Panels that want an answer. While one of them is in front, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
 
     /// <summary>The main interface is ready for the first time: what needs the player's records and comes before the first save.</summary>

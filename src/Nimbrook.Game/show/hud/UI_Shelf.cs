@@ -17,13 +17,14 @@ public sealed class UI_Shelf : Component
     int perLine;
     Vector3 above;                                      // where the cards hang from while there is no poster
     float aside;                                        // of the poster beside cards
+    HashSet<HudButton> shown = [];
 
-    public int Count { get; private set; }
+    public int Count => shown.Count;
 
     public void Fill()
     {
         var lying = UIPanel_MainPanel.On(shelf).ToList();
-        Count = lying.Count;
+        shown = [.. lying];
         if (poster.Alive() is { } large)
         {
             if (perLine == 0) (perLine, above, aside) = (cards.PerLine, cards.Node.Position, large.Node.Position.X);
@@ -49,8 +50,8 @@ public sealed class UI_Shelf : Component
         if ((untilLook -= Time.Delta) > 0) return;
 
         untilLook = SecondsBetweenLooks;
-        if (UIPanel_MainPanel.On(shelf).Count() != Count) Fill();
-        foreach (var shown in all) shown.Refresh();
+        if (!shown.SetEquals(UIPanel_MainPanel.On(shelf))) Fill();
+        foreach (var one in all) one.Refresh();
         poster.Alive()?.Refresh();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial record AndroidBackPathItem
         var front = UIManager.Instance.GetLastShowingUI();
         if (front)
         {
-            if (!Array.Exists(toAnswer, static path => UIManager.Instance.GetUIByPrefabName(path))) front.TapBeside();
+            if (!toAnswer.Contains(front._prefabName)) front.TapBeside();
         }
         else if (Component_Vexa_IsModal.AreAnyPopupsShowing || MasterObjectMover.Instance.TakesEscape() || Game.InAnEventArea || Game.InDemonIsland) return;
         else if (!Game.InAHomeArea) InLevel_UIEventHandler.Instance.BackKeyPressed();

@@ -127,6 +127,46 @@ public class DriftlandTests
         });
     }
 
+    /// <summary>The first one has golden gifts left, which nobody loses by a farewell. While a question is in front, Escape closes that alone.</summary>
+    [Fact]
+    public void Two_lands_take_leave_one_after_the_other()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = Start(new MemoryStore(), folder);
+            EventSettlement.Keep(EventArea.Event, new(EventLevelID.Tropic, LocalDB.GetServerSecTimeNow() - 1, true, 4));
+            EventSettlement.Keep(EventArea.Festival, new(EventLevelID.Halloween, LocalDB.GetServerSecTimeNow() - 1, false, 4));
+            UIPanel_MainPanel.Current!.RefreshButtons();
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+            game.Seconds(1);
+            Assert.Equal([EventArea.Event.NameOf(EventLevelID.Tropic)], Farewells());
+
+            UIPanel_MainPanel.Press("driftlandGoneBtnToday");
+            game.Seconds(1);
+            var farewell = (UIPanel_Common_ReclaimPanel)UIManager.Instance.GetLastShowingUI()!;
+            farewell.Event_ReclaimReward();
+            game.Seconds(1);
+            Assert.NotEqual(farewell, UIManager.Instance.GetLastShowingUI());
+            for (int press = 0; press < 2; press++) game.Play("0 key Escape\n+1 look");
+            Assert.Equal(farewell, UIManager.Instance.GetLastShowingUI());
+
+            farewell.OnConfirm();
+            game.Seconds(2);
+            Assert.IsType<UIPanel_DailyTask>(UIManager.Instance.GetLastShowingUI());
+            Assert.Equal([EventArea.Festival.NameOf(EventLevelID.Halloween)], Farewells());
+            Assert.NotNull(EventReclaim.Of(EventArea.Event));
+            Assert.Empty(game.Errors);
+        });
+
+        static IEnumerable<string> Farewells()
+        {
+            var cards = new List<UI_ShelfCard>();
+            UIManager.Instance.GetLastShowingUI()!.Node.AllBelow(cards);
+            return cards.Where(static card => card.words.Text == LanguageManager.GetText("Reclaim/Look")).Select(static card => card.title.Text);
+        }
+    }
+
     /// <summary>The camp's glow, and the hours since the last land of a newcomer came: which step he is at, and what is there.</summary>
     [Fact]
     public void Newcomers_meet_three_lands_before_the_calendar() => Fresh.Start(static () =>

@@ -15,9 +15,8 @@ public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
     OwnChoice Choice => isInShop ? OwnChoice.OfShop : OwnChoice.OfLimitedPack;
     protected override bool IsOffered => isInShop ? !GameCfgC.IsBlockPayment() && !OwnChoice.WaitsForTomorrow : TimeLimitedPackData.IsOpen;
 
-    public override void OnShowBegin()
+    public override void OnRefresh()
     {
-        MsgFacade.RegistorMediator(this);
         foreach (var data in OptionalBillingData.GetBillingDataList)
         {
             selectItemList.Add(selectItemPrefab.Node.Copy(selectItemGrid.Node).Get<UIOptionalSelectItem>()!);
@@ -25,6 +24,11 @@ public sealed class UIPanelOptionalChoose : PackPanel, MsgMediator
         }
         selectItemGrid.Arrange();
         selectItemScrollView.ToStart();
+    }
+
+    public override void OnShowBegin()
+    {
+        MsgFacade.RegistorMediator(this);
         picked.Show(Choice);
         base.OnShowBegin();
     }

@@ -84,7 +84,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         if (second == shownSecond) return;
 
         shownSecond = second;
-        if (UIPanel_MainPanel.On(Shelf.Today).Count() != today.Count || large is { HasGift: false } && DailyTaskSystem.IsOpen) ShowTasks();
+        if (!today.ToHashSet().SetEquals(UIPanel_MainPanel.On(Shelf.Today)) || large is { HasGift: false } && DailyTaskSystem.IsOpen) ShowTasks();
         firstGift.Refresh();
         foreach (var gift in gifts) gift.Refresh();
         SayWhatWaits();

@@ -15,7 +15,7 @@ public sealed partial class Component_Vexa_LevelInfoPanel
         challengeGoalText.Text = level.WhatWins;
         var begun = QmSaveLoad.LoadLevelData(level.LevelID);
         ChallengeTimeLimit.Text = Component_TopLevelTime.FormatTimeSpan(begun?.m_timeRemaining ?? level.GetChallengeTimeLimit(level.TimesWon));
-        challengeBest.IsOn = level.EverCompleted;
+        challengeBest.IsOn = level.GetChallengeV2Data() == null;         // before that it is of an earlier round, and looks as if it were enough for the next star
         challengeBestTime.Text = Component_TopLevelTime.FormatTimeSpan(level.BestTime);
         for (int round = 0; round < Rewards.Count; round++) Rewards[round].Init(level, round);
         challengePlay.Text = LanguageManager.GetText(begun != null ? "Script/Level_Continue" : "Script/Challenge_Start_Go");

@@ -25,9 +25,8 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
         IsInit = true;
     }
 
-    public override void OnShowBegin()
+    public override void OnRefresh()
     {
-        base.OnShowBegin();
         if (EventReclaim.Of(Area) is not { } last) { base.ClickCloseBtnEvent(); return; }
 
         over = last;
@@ -46,8 +45,10 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
             item.Show(Area.Track.GiftsOf(over.Id, steps[i], onlyShow: true), Area.Track.VipGiftsOf(over.Id, steps[i]), "");
             itemList.Add(item);
         }
-        UpdateRewardItems();
     }
+
+    /// <summary>Also when the player comes back from a question, or from the gems.</summary>
+    public override void OnShowBegin() => UpdateRewardItems();
 
     void UpdateRewardItems()
     {
@@ -102,21 +103,10 @@ public class UIPanel_Common_ReclaimPanel : PopupUIBase
 
     public void Event_BuyVip() => Area.Track.BuyVipBilling(See, over);
 
-    /// <summary>The farewell; closed in any other way, it waits on the board for another look. Only who has paid for the golden gifts can lose any, and is asked.</summary>
+    /// <summary>The farewell; closed in any other way, it waits on the board for another look. So it does for whoever has paid for golden gifts that he has not reached: he loses none.</summary>
     public void OnConfirm()
     {
-        if (over.IsPayVip && EventReclaim.NextStep(Area, over) != null)
-            UIManager.Show(
-                ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-                    LanguageManager.GetText("UI/Reclaim/QuitTitle"), LanguageManager.GetText("UI/Reclaim/QuitTips"), LanguageManager.GetText("Script/Button_Okay"),
-                    LanguageManager.GetText("Script/Button_Cancel"), Leave),
-                UILayer.MostTop, hideOpenUI: false);
-        else Leave();
-    }
-
-    void Leave()
-    {
-        EventReclaim.Leave(Area, over);
+        if (!over.IsPayVip || EventReclaim.NextStep(Area, over) == null) EventReclaim.Leave(Area, over);
         ClickCloseBtnEvent();
     }
 }

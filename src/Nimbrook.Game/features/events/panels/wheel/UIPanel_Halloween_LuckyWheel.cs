@@ -23,7 +23,16 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     int shownSecond = -1;
     VideoStatus videoStatus;
 
-    public override void InitPanel() => InitAsPopup(new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace });
+    public override void InitPanel()
+    {
+        InitAsPopup(new() { closeToCollectToShipImmediately = false, levelShipPos = shipPlace });
+        for (int i = 0; i < fields.Length; i++)
+        {
+            fields[i] = slotPrefab.Node.Copy(slots).Get<UI_LuckyWheel_Slot>()!;
+            fields[i].Node.Turn = -i * DegreesOfField;
+            fields[i].Node.IsOn = true;
+        }
+    }
 
     public override void OnShowBegin()
     {
@@ -31,12 +40,6 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         if (EventArea.Here is not { } area) { base.ClickCloseBtnEvent(); return; }
 
         wheel = new(area);
-        for (int i = 0; i < fields.Length; i++)
-        {
-            fields[i] = slotPrefab.Node.Copy(slots).Get<UI_LuckyWheel_Slot>()!;
-            fields[i].Node.Turn = -i * DegreesOfField;
-            fields[i].Node.IsOn = true;
-        }
         ShowFields(area);
         CheckButtons();
     }
