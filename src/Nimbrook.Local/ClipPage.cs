@@ -11,12 +11,12 @@ static class ClipPage
 
     static readonly string[] stages = ["flower_1", "flower_2", "flower_3", "flower_4", "flower_5"];
     static readonly Vector2 flower = new(250, -300), hand = new(-165, -220), wickAt = new(-300, -50);
-    static readonly Color dark = new(0.15f, 0.17f, 0.25f);
+    static readonly Vector2 window = new(1380, 820), close = window / 2 - new Vector2(26, 26);
 
     /// <param name="ended">Whether it was watched to its end.</param>
     public static void Show(Action<bool> ended)
     {
-        var page = new ServicePage(new(1320, 760));
+        var page = new ServicePage(window, frame: "panel_parchment");
         page.Picture("sky_home", new(0, 0), new(1280, 720));
         var wick = page.Picture("portrait_wick", wickAt, new(560, 560));
         var rays = page.Picture("ray_wheel", flower + new Vector2(0, 210), new(560, 560));
@@ -26,7 +26,8 @@ static class ClipPage
         var ring = page.Picture("spark_ring", new(560, 285), new(110, 110));
         ring.Fill = Fill.Radial;
         var left = page.Text("", new(560, 285), new(90, 60), 38, Color.White);
-        page.Button("X", new(-585, 305), new(76, 76), dark, () => End(false));
+        page.Button("", close, new(92, 92), "round_red", default, () => End(false));
+        page.Picture("icon_close", close, new(46, 46));
         page.Back = () => End(false);
 
         float time = 0;

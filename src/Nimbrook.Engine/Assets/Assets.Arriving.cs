@@ -76,7 +76,7 @@ partial class Assets
             if (awaited.TryGetValue(address, out var known)) return known;
 
             coming ??= Path.Combine(PictureFolder, "coming.txt") is var list && System.IO.File.Exists(list) ? [.. System.IO.File.ReadLines(list)] : [];
-            return coming.Contains(address) ? awaited[address] = new() { Address = address, Size = Vector2.One } : null;
+            return coming.Contains(address) ? awaited[address] = new() { Address = address, Size = Vector2.One, Pivot = new(0.5f, 0) } : null;     // stands there, and can be touched
         }
     }
 }

@@ -56,6 +56,7 @@ public class FirstPicturesTests
             WriteDown(folder, 2);
 
             newcomer.PlayUntil(static () => LevelDataManager.GetLevel1Data()!.EverCompleted && PlayedStart.IsHome(), SecondsOfPatience);
+            Assert.True(game.Until(static () => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Count > 0));
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook);   // Wick shows it soon
             game.Seconds(2);
             Game.Instance.LoadLevel("Level_1_2");

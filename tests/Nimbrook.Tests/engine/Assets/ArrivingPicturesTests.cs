@@ -24,6 +24,8 @@ public class ArrivingPicturesTests
             Assert.Equal(0, Part(shown));
             Assert.Equal((false, true), (shown.Picture!.IsDrawn, before.Picture!.IsDrawn));
             int page = before.Textures[0];
+            var touched = shown.Node.Add<BoxOutline>();
+            Assert.True(touched.Contains(new(-0.4f, 0.5f)) && touched.Contains(new(0.4f, 0.5f)));    // it stands there all the same
 
             hidden.Node.IsOn = false;
             Pack(Path.Combine(folder, "pictures"), "rose", "lily");
