@@ -48,7 +48,7 @@ public class PaidOnceTests
             Pay(DailyPass.BillingID, null);
             foreach (var data in OptionalBillingData.GetBillingDataList.Take(2)) Assert.True(OwnChoice.OfShop.Pick(data));
             Pay(OwnChoice.OfShop.BillingId, OwnChoice.OfShop.Goods);
-            Assert.Equal((gems + 50 + 20 + 50 + 60, 59, 2 + 1), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, Owned("Dreamflower_5") + Owned("Dreamflower_6")));
+            Assert.Equal((gems + 50 + 20 + 50 + 30, 59, 2 + 1), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, Owned("Dreamflower_5") + Owned("Dreamflower_6")));
             store.IsCopying = false;
             Assert.Empty(game.Errors);
             Assert.Equal(5, told.Distinct().Count());

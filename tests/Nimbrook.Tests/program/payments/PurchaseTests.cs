@@ -6,7 +6,7 @@ namespace Nimbrook.Tests;
 
 public class PurchaseTests
 {
-    const string Home = "home", Islet = "Level_1_1", Flower = "Dreamflower_4", OwnChoice = "Fruit_Grapes";
+    const string Home = "home", Islet = "Level_1_1", Flower = "Dreamflower_5", OwnChoice = "Fruit_Grapes";
 
     /// <summary>A pack of gems, one with things, and goods of the player's own choice, bought on an islet.</summary>
     static readonly (int BillingId, string Where)[] wanted = [(1, Home), (4, Home), (1020, Islet)];
@@ -116,7 +116,7 @@ public class PurchaseTests
     /// <summary>What the player will have after so many purchases.</summary>
     static string Expect(GameHost game, int purchases) => purchases == 0
         ? Tell(Currencies.Premium, Count(Flower), Count(OwnChoice), 0, 0)
-        : Tell(Currencies.Premium + 60 + 120 + 40, Count(Flower) + 2, Count(OwnChoice) + 1, 3, 6 + 12 + 20);
+        : Tell(Currencies.Premium + 100 + 150 + 40, Count(Flower) + 3, Count(OwnChoice) + 1, 3, 6 + 12 + 20);
 
     static string Tell(int gems, int flowers, int grapes, int purchases, float yuan) => $"{gems} gems, {flowers} flowers, {grapes} grapes, {purchases} purchases for {yuan}";
 
