@@ -59,8 +59,8 @@ public class MonthNextDoorTests
     });
 
     static IEnumerable<string> LettersAboutPlaces => LocalDB.LocalMailList
-        .Where(static letter => letter.mailContent.Contains("on the board of", StringComparison.Ordinal))
-        .Select(static letter => $"{letter.mailContent} {letter.mailStartTime}");
+        .Where(static letter => letter.Words.Contains("on the board of", StringComparison.Ordinal))
+        .Select(static letter => $"{letter.Words} {letter.mailStartTime}");
 
     static string Visit(GameHost game, EventArea area)
     {

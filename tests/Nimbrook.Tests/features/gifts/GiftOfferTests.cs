@@ -55,7 +55,7 @@ public class GiftOfferTests
             MergeChallengeTests.SetDate(monday.AddDays(back).AddHours(12));
             pack.CheckStatus();
             GiftYearTests.MoveTo(game, monday.AddDays(back));
-            var letters = LocalDB.LocalMailList.FindAll(static mail => mail.mailTitle == LanguageManager.GetText("GiftCentre/Title/ThreeDays"));
+            var letters = LocalDB.LocalMailList.FindAll(static mail => mail.Title == LanguageManager.GetText("GiftCentre/Title/ThreeDays"));
             Assert.Equal(due.Order(), letters.SelectMany(static mail => mail.goodsList!).Select(static one => (one.goodsName, one.goodsCount)).Order());
         }
     });

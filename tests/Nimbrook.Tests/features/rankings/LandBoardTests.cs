@@ -69,8 +69,8 @@ public class LandBoardTests
     }
 
     static string Letters() => string.Join('\n', LocalDB.LocalMailList
-        .Where(static letter => letter.mailContent.StartsWith("Place ", StringComparison.Ordinal))
-        .Select(static letter => $"{letter.mailContent}: {string.Join(", ", letter.goodsList!)}"));
+        .Where(static letter => letter.Words.StartsWith("Place ", StringComparison.Ordinal))
+        .Select(static letter => $"{letter.Words}: {string.Join(", ", letter.goodsList!)}"));
 
     /// <summary>From the board to a neighbour's camp and back. The land is as it was left, and what happens meanwhile belongs to nobody's board.</summary>
     [Fact]
@@ -129,7 +129,7 @@ public class LandBoardTests
         Assert.Equal(10, NewcomersBoard.RefreshNewComerUndeadRankInfo(999999).Find(static row => row.IsSelf)!.Rank);
         NewcomersBoard.TrySendUndeadRankReward();
         NewcomersBoard.TrySendUndeadRankReward();
-        Assert.Equal("Place 10 on the board of Lantern Night! This is yours.", Assert.Single(LocalDB.LocalMailList).mailContent);
+        Assert.Equal("Place 10 on the board of Lantern Night! This is yours.", Assert.Single(LocalDB.LocalMailList).Words);
 
         // Somebody else was here before.
         LocalSaveManager.SetString("NewComer_Undead_RankInfo", """[{"rankIdx":"0","uid":"another","score":"300000","userName":"Tarn","avatarUrl":"","tag":""}]""");

@@ -130,7 +130,7 @@ public class EndingsTests
                 EventArea.Event.Track.LoadScoreRewardData().Forget();
                 Assert.Equal(
                     kept,
-                    $"letters: {LocalDB.LocalMailList.Count(static letter => letter.mailTitle == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {(EventArea.Event.Track.isPayVip ? "golden " : "")}{EventArea.Event.Current}");
+                    $"letters: {LocalDB.LocalMailList.Count(static letter => letter.Title == LanguageManager.GetText("DailyTask/Title"))}, tasks: {DailyTaskSystem.Instance.Waiting}, {(EventArea.Event.Track.isPayVip ? "golden " : "")}{EventArea.Event.Current}");
                 Assert.Equal(EventArea.Event.Current == EventLevelID.Tropic ? 2 : 0, EventSettlement.WaitingFor(EventArea.Event, EventLevelID.Tropic).Sum(static gift => gift.goodsCount));
             }
             Assert.Empty(game.Errors);

@@ -82,7 +82,7 @@ static class PlayedStart
     /// <summary>Takes what passes and driftlands have sent. What a place on a board brings is counted where boards are.</summary>
     public static void OpenPost(bool withPlaces = false)
     {
-        foreach (var mail in LocalDB.LocalMailList.Where(mail => withPlaces || !mail.mailContent.StartsWith("Place ", StringComparison.Ordinal))) MailC.Instance.Receive(mail).Forget();
+        foreach (var mail in LocalDB.LocalMailList.Where(mail => withPlaces || !mail.Words.StartsWith("Place ", StringComparison.Ordinal))) MailC.Instance.Receive(mail).Forget();
     }
 
     public static void Remember(string folder) => File.WriteAllText(folder + ".txt", Tell());
