@@ -10,6 +10,8 @@ partial class ContentCheck
     void CheckPacks()
     {
         var sold = Tables.Read("content/platform/products.tsv");
+        var texts = Names(English);
+        foreach (var product in sold.Where(product => product["Called"] != "" && !texts.Contains(product["Called"]))) Report(product.Place("Called"), $"there is no text {product["Called"]}");
         var packs = JsonNode.Parse(File.ReadAllText(Packs))!;
         foreach (var part in All(packs))
         {

@@ -33,13 +33,14 @@ public sealed partial class MailC
     }
 
     /// <summary>
-    /// Letters that are there already stay the same, for somebody may be reading them. Those that the player has put away stay away, whatever the backend sends.
+    /// Letters that are there already stay the same, for somebody may be reading them. Those that this save has had stay away, whatever the backend sends.
     /// </summary>
     void Take(Dictionary<string, object?> letters)
     {
         var before = mailDataList.Where(static mail => mail.mailId != null).ToDictionary(static mail => mail.mailId!);
         var listed = letters.Where(static letter => letter.Key != "" && letter.Value != null && LocalSaveManager.GetInt(MAIL_ID + letter.Key, 0) != ThrownAway)
-            .Select(letter => before.GetValueOrDefault(letter.Key) ?? TryRead(letter.Key, letter.Value)).OfType<MailData>().ToList();
+            .Select(letter => before.GetValueOrDefault(letter.Key) ?? TryRead(letter.Key, letter.Value)).OfType<MailData>()
+            .Where(static mail => !mail.IsHad).ToList();
         if (IsOpen) listed = [.. mailDataList.Where(static mail => mail.mailId != null).Union(listed)];
         mailDataList.RemoveAll(static mail => mail.mailId != null);
         mailDataList.InsertRange(0, listed);

@@ -24,6 +24,9 @@ public sealed class MailData
     /// <summary>What the game itself sent and nobody took stays, however long the player is away.</summary>
     [JsonIgnore] public bool KeepsThings => mailId == null && HasRewardReceive && !hasRead;
 
+    /// <summary>Its gift is taken. It goes when the next post comes.</summary>
+    [JsonIgnore] public bool IsHad => mailId != null && HasRewardReceive && hasRead;
+
     [JsonIgnore] public string Title => InWords(mailTitle);
     [JsonIgnore] public string Words => InWords(mailContent);
 

@@ -94,7 +94,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     static string SenderLine(MailSender sender, MailData mail)
     {
         var end = TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat);
-        return LanguageManager.GetText(end == TimeC.Cn.Epoch || mail.KeepsThings ? "Mail/From" : "Mail/FromAndStays").With(sender.Name, UIGlobal.GetFormatTime(end - TimeC.Cn.Now));
+        return LanguageManager.GetText(end == TimeC.Cn.Epoch || mail.KeepsThings || mail.IsHad ? "Mail/From" : "Mail/FromAndStays").With(sender.Name, UIGlobal.GetFormatTime(end - TimeC.Cn.Now));
     }
 
     void ShowRewards(MailData mail)

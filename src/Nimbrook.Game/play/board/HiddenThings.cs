@@ -33,7 +33,7 @@ static class HiddenThings
     {
         if (one.Node.Get<Outline>().Alive() is not { Bounds: var bounds } picture) return true;
 
-        bool waitsForTap = one.Definition is { Matchable: false, TapBehavior: not null };       // such as the Chest Stone: half of it has to be seen
+        bool waitsForTap = one.Definition is { HasChain: false, TapBehavior: not null };        // such as the Chest Stone: half of it has to be seen
         int filled = 0, seen = 0;
         for (int i = 0; i < Points * Points; i++)
         {

@@ -72,7 +72,7 @@ public class PostTests
         Assert.Equal(isChosen, answer.Contains("Letter/Chosen", StringComparison.Ordinal));
     });
 
-    /// <summary>The game knows that it has had the gift. The letter can still be read.</summary>
+    /// <summary>The game knows that it has had the letter.</summary>
     [Fact]
     public void Wicks_gift_comes_once_though_the_post_office_has_burnt_down()
     {
@@ -87,7 +87,7 @@ public class PostTests
             if (!isFirst) Time.Ahead = TimeSpan.FromDays(2);
             using var game = PlayedStart.Begin(folder);
             GoHome(game);
-            Assert.Equal(isFirst, !FirstLetter.hasRead);
+            Assert.Equal(isFirst, MailC.Instance.mailDataList.Exists(IsFirst));
             if (!isFirst) return;
 
             int gems = Currencies.Premium;
