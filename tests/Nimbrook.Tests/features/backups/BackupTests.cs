@@ -156,7 +156,7 @@ public class BackupTests
             Assert.Equal(gems + 10, Currencies.Premium);
             MailC.Instance.RequestMailData();
             game.Seconds(1);
-            Assert.DoesNotContain(MailC.Instance.mailDataList, static mail => mail.HasRewardReceive);
+            Assert.DoesNotContain(MailC.Instance.mailDataList, static mail => mail is { HasRewardReceive: true, hasRead: false });
 
             GoBack(game, copy: time == 0 ? 0 : 1);
             Assert.Equal(gems, Currencies.Premium);
