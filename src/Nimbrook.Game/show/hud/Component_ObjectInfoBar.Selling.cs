@@ -6,9 +6,8 @@ public sealed partial class Component_ObjectInfoBar
     void ShowBin(MatchObjectDefinition kind)
     {
         int value = m_activeInfoObject!.SellValue;
-        bool isFriend = value > 0 && m_activeInfoObject is Monster { FirstName: not "" };
-        SellBtn.Get<Button>()!.IsEnabled = CanBeTakenAway(kind);
-        (SellBtn.IsOn, leave.IsOn) = (!isFriend, isFriend && CanBeTakenAway(kind));
+        bool isFriend = value > 0 && m_activeInfoObject is Monster { FirstName: not "" }, canGo = CanBeTakenAway(kind);
+        (SellBtn.IsOn, leave.IsOn) = (canGo && !isFriend, canGo && isFriend);
         price.IsOn = value > 0 && !kind.DisableDelete && !isFriend;
         Button_Sell_Amount.Text = value.ToString("n0");
     }
