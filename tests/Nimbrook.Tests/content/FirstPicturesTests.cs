@@ -59,6 +59,8 @@ public class FirstPicturesTests
             Assert.True(game.Until(static () => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Count > 0));
             UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook);   // Wick shows it soon
             game.Seconds(2);
+            UIManager.Instance.OpenUIPanel(Consts.UIPanel_UberShop);    // he may look into it by himself
+            game.Seconds(2);
             Game.Instance.LoadLevel("Level_1_2");
             Assert.True(game.Until(static () => Game.CurrentLevelID == "Level_1_2" && Game.GameState == GameStateID.InLevel));
             game.Seconds(2);

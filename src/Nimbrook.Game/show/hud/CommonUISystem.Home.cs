@@ -42,5 +42,6 @@ public sealed partial class CommonUISystem
         mainPanel.RefreshProfile();
         mainPanel.pointsCounter.ShowNow();
         mainPanel.GoalContainer.SetGoals(GoalManager.StarGoals);
+        mainPanel.GoalContainer_Tutor.CheckStatus();
     }
 }

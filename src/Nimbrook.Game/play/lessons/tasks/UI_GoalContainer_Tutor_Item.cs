@@ -20,7 +20,6 @@ public sealed class UI_GoalContainer_Tutor_Item : Component
     {
         Goal = goal;
         GoalButtons_GoalObj.Show(goal.IconPrefabName);
-        words.Text = goal.Text;
         reward.Show(goal);
         GoalStarNewLabels.IsOn = !goal.EverViewed;
         UpdateItemInfo(false);
@@ -29,6 +28,7 @@ public sealed class UI_GoalContainer_Tutor_Item : Component
     /// <param name="show">The task has come on just now.</param>
     public void UpdateItemInfo(bool show)
     {
+        words.Text = Goal.Text;
         GoalButtons_GoalCount.Text = Goal.Complete ? LanguageManager.GetText("Menu/Done") : Goal.LocalID == LastOfThree ? "" : Goal.CountLabelText;
         if (!show) return;
 
