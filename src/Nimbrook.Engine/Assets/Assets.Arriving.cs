@@ -48,7 +48,7 @@ partial class Assets
             {
                 System.IO.File.WriteAllLines(Folder + ".awaited", awaited.Keys.Select(static address => address.Split('.')[0]).Distinct());
             }
-            catch (IOException) { }                     // then they come with all others
+            catch (Exception problem) when (problem is IOException or UnauthorizedAccessException) { }     // then they come with all others
         }
     }
 

@@ -4,7 +4,7 @@ public sealed partial class Game
 {
     public const string LevelScene = "Assets/Scene/Scenes/Scene_Level";
     const float SecondsAfterPanels = 0.3f, SecondsBeforeScene = 0.1f, PlaceProgress = 0.2f;
-    const float SecondsBetweenLooks = 0.3f, LongestDrawing = 90;        // of what the player's things look like
+    const float LongestDrawing = 90;                    // of what the player's things look like
 
     bool isChangingPlace;
     string? nextRequest;                            // asked for while a place was loading
@@ -100,10 +100,10 @@ public sealed partial class Game
     {
         await Wait.Until(static () => GameLoader.initedFinishPart1);
         var level = await Level.Load(levelId);
+        await ThingsAreDrawn();
         BlockSaveAndUpload = IsChangingScenes = false;
         if (level.Data == null) return false;
 
-        await ThingsAreDrawn();
         App.Mark("board");
         GameStartUIC.AddLoadProgress(PlaceProgress);
         m_mostRecentLevelID = levelId;
@@ -132,10 +132,10 @@ public sealed partial class Game
     {
         if (GameStartUIC.Instance == null || ChangeAnimation.IsDue) return;
 
-        for (float waited = 0; waited < LongestDrawing && Assets.AwaitsPictures && DrawnObject.GetAllDrawnObjects().Exists(IsAwaited); waited += SecondsBetweenLooks)
+        for (float waited = 0; waited < LongestDrawing && Assets.AwaitsPictures && DrawnObject.GetAllDrawnObjects().Exists(IsAwaited); waited += AppLoader.SecondsBetweenLooks)
         {
             GameStartUIC.DestroySelf();                 // below it a boat is on its way
-            await Wait.Seconds(SecondsBetweenLooks);
+            await Wait.Seconds(AppLoader.SecondsBetweenLooks);
         }
 
         static bool IsAwaited(DrawnObject thing) => !thing.InFog && PrefabDB.PictureOf(thing.Definition!.PrefabName) is { IsDrawn: false };

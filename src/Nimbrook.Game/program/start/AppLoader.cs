@@ -8,7 +8,7 @@ public sealed partial class AppLoader : Component
     public const string Address = "Scene__AppLoader";
 
     const float StepProgress = 0.01f, SceneProgress = 0.3f;
-    const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
+    internal const float SecondsBetweenLooks = 0.3f;    // at how far the drawing is
     const int RateWhileDrawing = 30;                    // frames a second: without a graphics card painting takes cores from it
     const long AdultBirthDate = 630012384000000000;     // where nobody asks for an age
 

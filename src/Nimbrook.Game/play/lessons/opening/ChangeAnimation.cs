@@ -9,7 +9,6 @@ public sealed class ChangeAnimation : Component
     const string Address = "UIPanel_Opening";
     const float SecondsToGlide = 1.5f, SecondsToRead = 1.8f;     // after its last letter
     const float ShareOfSky = 0.035f;                    // it is far away
-    const float SecondsBetweenLooks = 0.3f;             // at how far the drawing is
 
     static ChangeAnimation? shown;
 
@@ -82,7 +81,7 @@ public sealed class ChangeAnimation : Component
         while (Assets.AwaitsFirstPictures)
         {
             drawn.Value = Assets.ShareOfFirstPictures;
-            yield return Wait.Seconds(SecondsBetweenLooks);
+            yield return Wait.Seconds(AppLoader.SecondsBetweenLooks);
         }
     }
 
