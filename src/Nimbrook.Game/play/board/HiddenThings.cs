@@ -7,7 +7,7 @@ static class HiddenThings
     const int Points = 5, Enough = 6;                   // in each direction over its picture; so many of them, or a quarter of what it fills
     const int CellsNearby = 60;
 
-    static readonly List<Outline> pictures = [];
+    static readonly List<Outline> before = [];          // what may cover the one that is looked at
     static double nextLook;
 
     /// <summary>One at a time. On islets each thing lies where it is meant to lie.</summary>
@@ -33,25 +33,35 @@ static class HiddenThings
     {
         if (one.Node.Get<Outline>().Alive() is not { Bounds: var bounds } picture) return true;
 
+        var (from, size, way) = (Globals.Vec2(bounds.Min), Globals.Vec2(bounds.Size), there - one.Position2D);
+        LookBefore(one, from + way, from + way + size, there.Y);
+        if (before.Count == 0) return true;
+
         bool waitsForTap = one.Definition is { HasChain: false, TapBehavior: not null };        // such as the Chest Stone: half of it has to be seen
         int filled = 0, seen = 0;
         for (int i = 0; i < Points * Points; i++)
         {
-            var point = Globals.Vec2(bounds.Min) + Globals.Vec2(bounds.Size) * new Vector2(i % Points + 0.5f, i / Points + 0.5f) / Points;
+            var point = from + size * new Vector2(i % Points + 0.5f, i / Points + 0.5f) / Points;
             if (!picture.ShowsAt(point)) continue;
 
             filled++;
-            if (!IsCovered(point + there - one.Position2D, one, there.Y) && ++seen == Enough && !waitsForTap) return true;
+            if (!IsCovered(point + way) && ++seen == Enough && !waitsForTap) return true;
         }
         return seen * (waitsForTap ? 2 : 4) >= filled;
     }
 
-    static bool IsCovered(Vector2 point, DrawnObject one, float foot)
+    /// <summary>Once for all points: there are hundreds of things, and few of them are near.</summary>
+    static void LookBefore(DrawnObject one, Vector2 from, Vector2 to, float foot)
     {
-        pictures.Clear();
-        Outline.AllAt(point, pictures);
-        foreach (var picture in pictures)
-            if (picture.Node.Get<DrawnObject>() is { OnAnyCell: true } other && other != one && other.Position2D.Y < foot && picture.ShowsAt(point)) return true;
+        before.Clear();
+        Outline.AllIn(from, to, before);
+        before.RemoveAll(picture => picture.Node.Get<DrawnObject>() is not { OnAnyCell: true } other || other == one || other.Position2D.Y >= foot);
+    }
+
+    static bool IsCovered(Vector2 point)
+    {
+        foreach (var picture in before)
+            if (picture.ShowsAt(point)) return true;
         return false;
     }
 }

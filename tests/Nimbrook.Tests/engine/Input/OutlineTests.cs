@@ -49,6 +49,19 @@ public class OutlineTests
         Assert.Null(Outline.At(new(2, 0)));
     });
 
+    [Fact]
+    public void A_rectangle_finds_all_that_reaches_into_it() => Fresh.Start(static () =>
+    {
+        void Put(string name, float x, float size) => new Node(name) { Position = new(x, 0, 0) }.Add<BoxOutline>().Size = new(size);
+        Put("all around", 0, 20);
+        Put("beside", 4, 2);
+        Put("half inside", 2.5f, 2);
+        Put("inside", 0, 1);
+        var all = new List<Outline>();
+        Outline.AllIn(new(-2), new(2), all);
+        Assert.Equal(["all around", "half inside", "inside"], all.Select(static outline => outline.Node.Name).Order());
+    });
+
     /// <summary>A ring stands before a wall that is half as wide.</summary>
     [Theory]
     [InlineData(0.9f, 0, "ring")]
