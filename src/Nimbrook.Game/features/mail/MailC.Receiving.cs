@@ -91,7 +91,7 @@ public sealed partial class MailC
             case MailCategory.CommonEvent: SendTo(EventArea.Event); break;
             case MailCategory.FestivalEvent: SendTo(EventArea.Festival); break;
             case MailCategory.DemonIsland: Send(RewardPlace.Shore, static name => name); break;
-            case MailCategory.Special_ElfRetrieve: Rewards.Give([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve); break;
+            case MailCategory.Special_ElfRetrieve: Rewards.Give([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve, RewardPlace.Home); break;
             default: Rewards.Give(goods, RewardFromType.Mail, RewardPlace.Home); break;
         }
 
