@@ -74,7 +74,7 @@ public sealed partial class MailC
     public async Task<bool> DeleteMail(MailData mail)
     {
         bool isGone = mail.HasRewardReceive && !mail.IsClosed && !mail.hasRead ? await Receive(mail)
-            : mail.mailId == null || mail.HasRewardReceive && mail.hasRead || await Delete(mail.mailId) is { IsGood: true };
+            : mail.mailId == null || mail.IsHad || await Delete(mail.mailId) is { IsGood: true };
         if (!isGone) return false;
 
         if (mail.mailId != null) LocalSaveManager.SetInt(MAIL_ID + mail.mailId, ThrownAway);
