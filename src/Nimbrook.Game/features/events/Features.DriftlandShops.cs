@@ -29,7 +29,7 @@ public static partial class Features
                 Task = static () => LanguageManager.GetText("DriftPacks/Chests/Do"),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_NewEvent_DiamondPack),
                 Shows = static _ => EventArea.Here != null,
-                News = static () => new GemChests(EventArea.Here ?? EventArea.Event) .HasFree ? HudButton.New : 0,
+                News = static () => new GemChests(EventArea.Here ?? EventArea.Event).HasFree ? HudButton.New : 0,
             },
             new("EventClipsBtn", HudRow.Left)
             {

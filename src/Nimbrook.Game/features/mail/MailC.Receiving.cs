@@ -74,7 +74,7 @@ public sealed partial class MailC
     public async Task<bool> DeleteMail(MailData mail)
     {
         bool isGone = mail.HasRewardReceive && !mail.IsClosed && !mail.hasRead ? await Receive(mail)
-            : mail.mailId == null || mail.HasRewardReceive && mail.hasRead || await Delete(mail.mailId) is { IsGood: true };
+            : mail.mailId == null || mail.IsHad || await Delete(mail.mailId) is { IsGood: true };
         if (!isGone) return false;
 
         if (mail.mailId != null) LocalSaveManager.SetInt(MAIL_ID + mail.mailId, ThrownAway);
@@ -91,7 +91,7 @@ public sealed partial class MailC
             case MailCategory.CommonEvent: SendTo(EventArea.Event); break;
             case MailCategory.FestivalEvent: SendTo(EventArea.Festival); break;
             case MailCategory.DemonIsland: Send(RewardPlace.Shore, static name => name); break;
-            case MailCategory.Special_ElfRetrieve: Rewards.Give([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve); break;
+            case MailCategory.Special_ElfRetrieve: Rewards.Give([new(GoodsType.Special_ElfRetrieve, "", 1)], RewardFromType.Special_ElfRetrieve, RewardPlace.Home); break;
             default: Rewards.Give(goods, RewardFromType.Mail, RewardPlace.Home); break;
         }
 

@@ -31,7 +31,7 @@ public static partial class Features
     /// <summary>At home, for a day after it has gone.</summary>
     static HudButton OfLastLand(string name, EventArea area) => new(name, HudRow.Right)
     {
-        Shelf = Shelf.Week, Order = 25, Icon = "icon_trophy", TitleNow = () => area.LastBoard is { } over ? $"UI/Event/{over.Land}" : $"Board/{name}",
+        Shelf = Shelf.Week, Order = 25, Icon = "icon_trophy", TitleNow = () => area.LastBoard is { } over ? EventArea.KeyOf(over.Land) : $"Board/{name}",
         Tapped = () => { if (area.LastBoard is { } board) UIPanel_Common_EventLevelRank.Open(area, board); },
         Shows = place => place.IsAHomeArea && area.LastBoard != null, Note = () => TextOfPlace(area) is { Length: > 0 } place ? place : LanguageManager.GetText("UI/Event/End"),
         Free = () => BoardWithGift(area) != null ? 1 : 0, TakeAll = () => { if (BoardWithGift(area) is { } board) CommonMythicDungeon.ClaimRankReward(area, board).Forget(); },

@@ -57,7 +57,7 @@ public static class EventReclaim
         var later = new HudButton(name, HudRow.Right)
         {
             Shelf = Shelf.Events, Order = 30, Tapped = () => Open(area), IconNow = () => EventPoster.LandOf(Of(area)?.Id ?? EventLevelID.Undefine),
-            TitleNow = () => $"UI/Event/{Of(area)?.Id ?? area.Current}", Task = () => LanguageManager.GetText(IsBack(area) ? "Reclaim/OneMore" : "Reclaim/Look"),
+            TitleNow = () => EventArea.KeyOf(Of(area)?.Id ?? area.Current), Task = () => LanguageManager.GetText(IsBack(area) ? "Reclaim/OneMore" : "Reclaim/Look"),
             Shows = place => place.IsAHomeArea && Of(area) is { } over && Waiting(area) == null && (!IsBack(area, over) || over.IsPayVip && NextStep(area, over) != null),
         };
         var greeting = later with
