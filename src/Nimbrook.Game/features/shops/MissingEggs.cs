@@ -25,7 +25,7 @@ static class MissingEggs
             || MatchObjectDefinition.GetDefinition(recipe.m_defaultOutput.m_outputPrefabName) is not { } hatchling || hatchling.DragonPower < missing)
             return false;
 
-        int toBuy = DrawnObject.EnoughPartners + 1 - (DrawnObject.GetDefObject(kind.PrefabName)?.Count(static one => one.AvailableForGeneralUse) ?? 0), price = egg.GetCurrentCost();
-        return Currencies.CanAfford(CurrencyID.Emblems, Enumerable.Range(0, Math.Max(0, toBuy)).Sum(bought => price + bought * Math.Max(0, egg.PermaCostIncrement)));
+        int toBuy = DrawnObject.EnoughPartners + 1 - (DrawnObject.GetDefObject(kind.PrefabName)?.Count(static one => one.AvailableForGeneralUse) ?? 0);
+        return Currencies.CanAfford(CurrencyID.Emblems, Enumerable.Range(0, Math.Max(0, toBuy)).Sum(egg.CostAfter));
     }
 }

@@ -53,12 +53,14 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     /// <summary>The first egg is a present.</summary>
     bool IsPresent => PrefabName == Globals.k_DEFAULT_EGG && UI_TutorManager.Instance.HasPresent(TutorStep.Tip_ItemStore);
 
-    public override int GetCurrentCost() => IsPresent ? 0 : CostAfter(purchases: 0);
+    public override int GetCurrentCost() => CostAfter(purchases: 0);
     public override int NextCost => CostAfter(purchases: 1);
 
     /// <param name="purchases">From now on. What is bought waits in the ship, and makes nothing dearer by itself yet.</param>
-    int CostAfter(int purchases)
+    internal int CostAfter(int purchases)
     {
+        if (purchases == 0 && IsPresent) return 0;
+
         long weight = HasCategoryCostIncrement ? DrawnObject.CategoryObjects.GetValueOrDefault(CostIncrementCategory)?.Sum(static thing => WeightOfLevel(thing.Definition?.ItemLevel ?? 0)) ?? 0 : 0;
         long bought = HasPermaCostIncrement ? PermaCostIncManager.GetIncrementValue(PermaIncrementTag ?? "") + (long)purchases * PermaCostIncrement : 0;
         int cost = Price(BaseCost + bought, weight, CategoryCostIncrement);

@@ -165,7 +165,6 @@ public class ShopTests
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>Her lesson is over when somebody buys something else or closes the shop.</summary>
     [Fact]
     public void Eggs_stand_there_once_and_rare_ones_not_all_at_a_time() => Fresh.Start(static () =>
     {
@@ -196,6 +195,7 @@ public class ShopTests
         }
     });
 
+    /// <summary>Her lesson is over when somebody buys something else or closes the shop.</summary>
     [Fact]
     public void The_first_egg_is_a_present_until_it_is_taken() => Fresh.Start(static () =>
     {
