@@ -6,7 +6,7 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
     const float SecondsUntilThanks = 1.6f;
 
     public UICommonIconItem neededIconItem = null!, thanks = null!;
-    public Label neededName = null!, requestedItemProgressLabel = null!, numCanHelpGive = null!, label_helpCount = null!, owned = null!, itemProgressCount = null!;
+    public Label neededName = null!, requestedItemProgressLabel = null!, numCanHelpGive = null!, label_helpCount = null!, owned = null!, itemProgressCount = null!, questTextLabel = null!;
     public Slider requestedItemProgressBarImage = null!;
     public Image btnHelpFriend = null!;
     public Node btnHelped = null!, particleObj = null!;
@@ -26,7 +26,11 @@ public sealed class UIPanel_DailyQuest_Help : PopupUIBase
         else UIManager.ShowUIFloatingText(LanguageManager.GetText("Dialogs/Friend_DailyTaskTimeOut"), UILayer.Tip);
     }
 
-    public override void InitPanel() => InitAsPopup();
+    public override void InitPanel()
+    {
+        InitAsPopup();
+        questTextLabel.Text = DailyQuestManager.GetRandomQuestText;
+    }
 
     public override void OnRefresh()
     {

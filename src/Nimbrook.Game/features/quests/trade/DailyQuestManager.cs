@@ -67,6 +67,11 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     public int GetBonusChance => (int)MathF.Round(quest.activeQuestInfo?.bonusChance ?? 0);
     public string GetQuestText => LanguageManager.GetText($"Script/{quest.activeQuestInfo?.questTextKey}");
 
+    /// <summary>What Odda says to whoever helps next door.</summary>
+    public static string GetRandomQuestText => LanguageManager.GetText($"Script/{AnyGreeting}");
+
+    static string AnyGreeting => $"Daily_Quest_Giver_Intro_{Globals.RandomInt(1, Greetings):00}";
+
     public bool ShouldRefresh => TimeC.Helper.IsLaterDay(quest.lastRefreshTime);
 
     /// <summary>Until the next one.</summary>
@@ -121,7 +126,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         KeepLast();
         quest.activeQuestInfo = new()
         {
-            questId = chosen.questId, questTextKey = $"Daily_Quest_Giver_Intro_{Globals.RandomInt(1, Greetings):00}",
+            questId = chosen.questId, questTextKey = AnyGreeting,
             requestedItemId = chosen.requestedItemId, requestedItemCount = Math.Max(1, chosen.requestItemCount.Random()),
             rewardedItemId = Globals.RandomElement(Globals.TryGetLoot(chosen.rewardLootID)?.GetAllLoots() ?? []) ?? "", rewardItemCount = chosen.rewardItemCount,
             bonusItemId = Globals.RandomElement(Globals.TryGetLoot(chosen.bonusLootID)?.GetAllLoots() ?? []) ?? "", bonusItemCount = chosen.bonusItemCount,
