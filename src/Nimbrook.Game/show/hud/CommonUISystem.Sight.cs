@@ -41,11 +41,15 @@ public sealed partial class CommonUISystem
         return zoom;
     }
 
+    /// <summary>On the Far Shore horns lift it.</summary>
+    static Component_FogArea? NextMist => Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()
+        ?? Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup);
+
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>
     public static Vector2 ClearOfHud(Vector2 view, float zoom)
     {
         if (Game.InAnEventArea) return ClearView.Near(view, zoom);
-        if (Board.Instance.FindMinFirstFogAreaInAHomeArea() is not { } next || UIManager.Instance.Alive() is not { } screen) return view;
+        if (NextMist is not { } next || UIManager.Instance.Alive() is not { } screen) return view;
 
         float world = 2 * zoom / screen.PanelHeight;            // of a unit of the interface
         var half = new Vector2(screen.PanelWidth, screen.PanelHeight) / 2 * world;

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Whoever speaks, and every short message, covers nothing that somebody wants to press or read.</summary>
 static class RoomToSpeak
 {
-    const float Step = 40, Highest = 640;               // above his usual place, in units of the interface
+    const float Step = 20, Highest = 640;               // above his usual place, in units of the interface
     const float CostOfButton = 50_000, CostOfHeight = 10, CostOfThing = 3_000, CostOfSubject = 200_000;     // as square units of covered words; of each unit
     const float CostOfWay = 0.3f, MostAside = 720, StepOfMessage = 20;     // for messages, which have no feet
     const float LeastSeen = 0.5f;                       // of a picture, as a part of its colour

@@ -93,8 +93,8 @@ public abstract class Component_WorldPopup : OutsideTap
     {
         if (IsDestroyed || isLeaving || CameraManager.Instance.Alive() is not { } view) return;
 
-        if (view.State is CameraStateID.GlideToPosition or CameraStateID.GlideToFollowTarget) SeeItWhole(SecondsUntilView);
-        else if (view.State == CameraStateID.Idle) MoveIntoView(view);
+        if (view.State == CameraStateID.Idle) MoveIntoView(view);
+        else SeeItWhole(SecondsUntilView);
     }, seconds);
 
     void MoveIntoView(CameraManager view)
