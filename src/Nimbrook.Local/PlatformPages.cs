@@ -17,6 +17,17 @@ static class PlatformPages
     public static void Share(string length, Action<bool> answered) =>
         Ask($"Nimbrook · {length}", "Clip/Offline", "Clip/Share", () => answered(true), "Pass/Leave/Yes", () => answered(false));
 
+    /// <summary>Before developers get what others save for. They can also try what the game makes of a payment that fails.</summary>
+    public static void Shop(Product product, Action buy, Action cancel, Action fail)
+    {
+        var page = Ask(product.Title, "Shop/Says/Gems", "Challenge/Take", buy, "Pass/Leave/Yes", cancel);
+        page.Button("Let it fail", new(0, -100), new(380, 96), gray, () =>
+        {
+            page.Close();
+            fail();
+        });
+    }
+
     /// <summary>What the services have kept of the player, a line each, for developers.</summary>
     public static void Kept(string title, string lines)
     {
@@ -28,7 +39,7 @@ static class PlatformPages
         page.Back = page.Close;
     }
 
-    static void Ask(string title, string text, string yes, Action agreed, string no, Action refused)
+    static ServicePage Ask(string title, string text, string yes, Action agreed, string no, Action refused)
     {
         var page = new ServicePage(new(1080, 620));
         page.Text(Label.Translated(title), new(0, 225), new(960, 80), 48);
@@ -36,6 +47,7 @@ static class PlatformPages
         page.Button(Label.Translated(no), new(-210, -210), new(380, 96), gray, Then(refused));
         page.Button(Label.Translated(yes), new(210, -210), new(380, 96), blue, Then(agreed));
         page.Back = Then(refused);
+        return page;
 
         Action Then(Action answer) => () =>
         {

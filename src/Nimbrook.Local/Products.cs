@@ -26,7 +26,7 @@ static class Products
     public static JsonObject DataOf(int id, bool isFree)
     {
         var product = Of(id);
-        return new() { ["price"] = isFree ? Free : $"{Moon} {product.Evenings}", ["evenings"] = isFree ? 0 : product.Evenings, ["rmb"] = $"{product.Price}", ["title"] = product.Title, ["billId"] = id, ["feeValue"] = product.Price * 100 };
+        return new() { ["price"] = isFree ? Free : $"{Moon} {product.Evenings}", ["evenings"] = isFree ? 0 : product.Evenings, ["rmb"] = $"{product.Price}", ["title"] = product.Title, ["called"] = product.Called, ["billId"] = id, ["feeValue"] = product.Price * 100 };
     }
 
     public static JsonObject DataOfAll(bool isFree) => new(known.Keys.Order().Select(id => KeyValuePair.Create($"{id}", (JsonNode?)DataOf(id, isFree))));

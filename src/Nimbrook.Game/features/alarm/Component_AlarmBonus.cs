@@ -44,7 +44,13 @@ public sealed class Component_AlarmBonus : Component, ISavedWithThing
 
         string body = WithReduction("Dialogs/TimedBonus_Alarm_Offer_Body", clock.sleepReduction + QmAlarmClockManager.TotalSleepReduction).Replace("{TIME}", UIGlobal.GetFormatTime((int)GetTimeRemaining()));
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(drawnObject.Definition!.Name, body, UIGlobal.GetOrrinIdPrice(pack), obscureScreen: true, drawnObject.Definition, true,
-            confirmCallback: () => Billing.Instance.MainPayWithCallBack(pack.BillingId, null, Thank)));
+            confirmCallback: Buy));
+
+        void Buy()
+        {
+            Billing.SellUntil(TimeC.Cn.Now.AddSeconds(GetTimeRemaining()), pack.BillingId);
+            Billing.Instance.MainPayWithCallBack(pack.BillingId, null, Thank);
+        }
     }
 
     static void Thank() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("Script/SuccessExclamation"),

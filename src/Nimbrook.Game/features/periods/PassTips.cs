@@ -11,6 +11,8 @@ public abstract class PassTips : PopupUIBase
     public UICommonIconItem cloneItem = null!;
     public List<UICommonIconItem> greatest = [];        // the last one is the best
 
+    readonly List<GoodsData> best = [];                  // on the cushions, the best one first
+
     protected abstract IEnumerable<GoodsData> Rewards { get; }
     protected abstract int BillingId { get; }
     protected abstract bool IsBought { get; }
@@ -26,11 +28,12 @@ public abstract class PassTips : PopupUIBase
         var shown = new HashSet<string>();
         foreach (var place in Enumerable.Reverse(greatest))
         {
-            if (rest.FindLast(goods => !shown.Contains(goods.IconName)) is not { } best) break;     // the later, the greater
+            if (rest.FindLast(goods => !shown.Contains(goods.IconName)) is not { } great) break;     // the later, the greater
 
-            place.InitIconAsync(best.IconName, best.goodsCount);
-            shown.Add(best.IconName);
-            rest.Remove(best);
+            place.InitIconAsync(great.IconName, great.goodsCount);
+            shown.Add(great.IconName);
+            best.Add(great);
+            rest.Remove(great);
         }
         foreach (var goods in rest)
         {
@@ -60,7 +63,7 @@ public abstract class PassTips : PopupUIBase
     {
         if (!IsBought)
         {
-            Billing.SellUntil(Ends, BillingId);
+            Billing.SellPassUntil(Ends, BillingId, best);
             Pay();
             return;
         }

@@ -84,6 +84,7 @@ public static partial class Consts
         UIPanel_SetElvesName = "Prefabs/Vexa/GameUI/UIPanel_SetElvesName",
         UIPanel_Setting = "Prefabs/Vexa/GameUI/UIPanel_Setting",
         UIPanel_SimpleTipPanel = "Prefabs/Vexa/GameUI/UIPanel_SimpleTipPanel",
+        UIPanel_SpendEvenings = "UIPanel_SpendEvenings",
         UIPanel_StarterPackPurchase = "Prefabs/Vexa/GameUI/UIPanel_StarterPackPurchase",
         UIPanel_StoneInfo = "Prefabs/Vexa/GameUI/UIPanel_StoneInfo",
         UIPanel_TestShop = "Prefabs/Vexa/GameUI/UIPanel_TestShop",

@@ -1,9 +1,15 @@
 namespace Nimbrook;
 
-// Where the shop takes days of play in place of money, its account of them travels with the camp.
+// Where the shop takes days of play in place of money, its account of them travels with the camp, and the game asks before they are spent: it knows what there is to have, and until when.
 public sealed partial class Billing
 {
     const string Account = "Evenings";
+
+    /// <summary>What is known of something that is only sold for a while.</summary>
+    /// <param name="Gifts">Of a pass, which itself ends then; of others none.</param>
+    sealed record Sale(DateTime Ends, GoodsData[] Gifts);
+
+    static readonly Dictionary<int, Sale> sales = [];       // by billing id, until it is bought
 
     /// <summary>Each day, after each purchase, and whenever a camp opens: it may be another one than before.</summary>
     internal static void ShareEvenings()
@@ -16,9 +22,47 @@ public sealed partial class Billing
     public static bool CanBeHad(int billingId, DateTime end) =>
         UIGlobal.EveningsFor(billingId) is var price && (price == 0 || price <= QuenbySdk.Evenings + DaysUntil(end));
 
-    /// <summary>For what is only sold until then: the player learns whether he can have saved for it.</summary>
-    public static void SellUntil(DateTime end, int billingId) => QuenbySdk.OfferEnds(billingId, DaysUntil(end));
+    /// <summary>Said before somebody buys what is only sold until then: he learns whether he can have saved for it.</summary>
+    public static void SellUntil(DateTime end, int billingId) => sales[billingId] = new(end, []);
+
+    /// <summary>The same for a pass: he learns how long he will have it.</summary>
+    /// <param name="gifts">The best it brings, from left to right.</param>
+    public static void SellPassUntil(DateTime end, int billingId, IEnumerable<GoodsData> gifts) => sales[billingId] = new(end, [.. gifts]);
 
     /// <summary>After today.</summary>
     static int DaysUntil(DateTime end) => (end.AddTicks(-1).Date - TimeC.Cn.Now.Date).Days;
+
+    /// <summary>A shop that takes money asks by itself.</summary>
+    void AskForEvenings(Purchase purchase, Action pay)
+    {
+        int id = purchase.BillingId, price = UIGlobal.EveningsFor(id), has = QuenbySdk.Evenings;
+        sales.Remove(id, out var sale);
+        if (price == 0) { pay(); return; }
+
+        UIManager.Show(
+            new EveningsQuestion
+            {
+                Title = LanguageManager.GetText(has < price ? "Shop/Evenings/NotYet" : UIGlobal.NameOf(id) is { Length: > 0 } name ? name : "Menu/ForYou"),
+                Price = price,
+                Has = has,
+                Note = Note(),
+                Gems = purchase.Pack?.NumberOfGems ?? 0,
+                Heap = purchase.Pack?.IconPrefab ?? "",
+                Goods = sale is { Gifts: { Length: > 0 } gifts } ? gifts : GoodsOf(purchase),
+                ConfirmCallback = pay,
+                CloseCallback = () => Forget(id),
+            },
+            UILayer.MostTop,
+            hideOpenUI: false);
+
+        string Note()
+        {
+            if (has < price) return sale != null && price - has > DaysUntil(sale.Ends) ? LanguageManager.GetText("Shop/Evenings/Leaves") : LanguageManager.GetText("Shop/Evenings/Missing").With(price - has);
+
+            return sale is { Gifts.Length: > 0 } ? LanguageManager.GetText("Shop/Evenings/Lasts").With(UIGlobal.GetFormatTime(sale.Ends - TimeC.Cn.Now)) : LanguageManager.GetText("Shop/Evenings/More");
+        }
+    }
+
+    static GoodsData[] GoodsOf(Purchase purchase) =>
+        purchase.Pack is { } pack ? [.. pack.BundleItems.Select(static item => new GoodsData(item.BundleItemID, item.Amount))] : [.. purchase.Goods];
 }

@@ -45,11 +45,15 @@ public sealed partial class Billing
             return;
         }
         if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
-        if (!CanBeGiven(new(premiumPack.BillingId, premiumPack, []))) return;
+        var purchase = new Purchase(premiumPack.BillingId, premiumPack, []);
+        if (CanBeGiven(purchase)) AskForEvenings(purchase, Pay);
 
-        NoteLuckyDay(premiumPack.BillingId);
-        QuenbySdk.Pay(premiumPack.BillingId);
-        QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
+        void Pay()
+        {
+            NoteLuckyDay(premiumPack.BillingId);
+            QuenbySdk.Pay(premiumPack.BillingId);
+            QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
+        }
     }
 
     /// <summary>What is promised today belongs to the purchase, whenever it is paid.</summary>
@@ -61,12 +65,16 @@ public sealed partial class Billing
         if (IsOff) { Refuse("", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"); return; }
         if (data == null) return;
         if (!CheckUnderagePayLimit(data.billingId, out string refusal)) { RefuseByAge(data.billingId, refusal); return; }
-        if (!CanBeGiven(new(data.billingId, null, data.goodsList ?? []))) return;
+        var purchase = new Purchase(data.billingId, null, data.goodsList ?? []);
+        if (CanBeGiven(purchase)) AskForEvenings(purchase, Pay);
 
-        currentBillingData = data;
-        NoteLuckyDay(data.billingId);
-        QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
-        QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
+        void Pay()
+        {
+            currentBillingData = data;
+            NoteLuckyDay(data.billingId);
+            QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
+            QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
+        }
     }
 
     /// <summary>Buys and, once it is granted, runs something. Without goods the number may be that of a pack.</summary>

@@ -55,6 +55,9 @@ public static partial class UIGlobal
     /// <summary>Days of play that it costs. 0 where it is free or costs money.</summary>
     public static int EveningsFor(int billingId) => int.TryParse(Of(GetPaymentDataByBillingId(billingId), "evenings"), CultureInfo.InvariantCulture, out int evenings) ? evenings : 0;
 
+    /// <summary>The text by which players know it, if it has one.</summary>
+    public static string? NameOf(int billingId) => Of(GetPaymentDataByBillingId(billingId), "called");
+
     public static bool IsForEvenings(int billingId) => EveningsFor(billingId) > 0;
     public static bool IsForMoney(int billingId) => HasPrice(billingId) && !IsForEvenings(billingId);
 

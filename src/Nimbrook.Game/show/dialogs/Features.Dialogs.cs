@@ -24,6 +24,7 @@ public static partial class Features
                     ModalDialogDefinition.Presets.PurchaseConfirmation(
                         Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").With(Thing.Name), CurrencyID.Emblems, 30, Thing),
                     UILayer.Normal)),
+                new(Consts.UIPanel_SpendEvenings, static () => UIManager.Show(new EveningsQuestion { Title = Thing.Name, Price = 3, Has = 4, Note = LanguageManager.GetText("Shop/Evenings/More"), Goods = [new(Thing.PrefabName, 1)] })),
             ],
         };
 

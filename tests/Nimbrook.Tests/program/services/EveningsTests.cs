@@ -42,7 +42,7 @@ public class EveningsTests
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
         int gems = Currencies.Premium;
-        foreach (var (pack, answer, bought) in new[] { (2, "Okay", 0), (1, "Take it", 100), (1, "Okay", 100) })        // on the first evening
+        foreach (var (pack, answer, bought) in new[] { (2, "Ok", 0), (1, "Yes", 100), (1, "Ok", 100) })        // on the first evening
         {
             Billing.Instance.MainPayWithCallBack(pack, null, null);
             game.Seconds(1);

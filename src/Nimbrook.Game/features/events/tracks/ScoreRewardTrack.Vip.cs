@@ -20,7 +20,8 @@ public abstract partial class ScoreRewardTrack
         if (over?.IsPayVip ?? isPayVip) return;
 
         OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{over?.Id ?? Area.Current},{over?.End ?? Area.End}"));
-        Billing.SellUntil(TimeC.Cn.FromUnixTime(Area.End), BillingId);
+        var best = EventLevelScoreRewardData.For(Area).Reverse().SelectMany(VipGiftsOf).DistinctBy(static gift => gift.goodsName).Take(3);
+        Billing.SellPassUntil(TimeC.Cn.FromUnixTime(Area.End), BillingId, best);
         Billing.Instance.MainPayWithCallBack(BillingId, null, action);
     }
 

@@ -129,6 +129,7 @@ public sealed partial class BattlePassActivity
     public void PayVipDLC()
     {
         OfferNotes.Put(SeasonOfVipPack, $"{CompetitionSeason.Instance.SeasonStartTime?.GetTime()}");
+        Billing.SellUntil(CompetitionSeason.Instance.Ends, Billing.BattlePassDLCBillingID);
         Billing.Instance.PayWithPayload(new(Billing.BattlePassDLCBillingID, [new GoodsData(GetRewardPay(BattlePassData.LEVEL_MAX)!.PrefabName, 1)]));
     }
 

@@ -13,6 +13,7 @@ public sealed class CompetitionSeason : IPassPeriod
     /// <summary>Null before the first season.</summary>
     public TimeStamp? SeasonStartTime { get; private set; }
     public TimeStamp? SeasonEndTime { get; private set; }
+    public DateTime Ends => SeasonEndTime is { } end ? TimeC.Cn.Now.AddSeconds(end.SecondsLeft) : DateTime.MaxValue;
 
     public bool IsRunning => SeasonEndTime != null && !ReclaimReady;
 

@@ -12,7 +12,7 @@ public static partial class QuenbySdk
     /// <summary>Asks for purchases that were paid and never confirmed; -1 for all.</summary>
     public static void HasPaid(int billingId) => Tell("query", billingId);
 
-    /// <summary>Price and title as JSON: "price", "rmb", "title".</summary>
+    /// <summary>Price and title as JSON: "price", "rmb", "title"; where it takes days of play "evenings", and "called", the text with its name.</summary>
     public static string GetPaymentData(int billingId) => Ask("{}", "getPaymentData", billingId);
     public static string GetPaymentDatas() => Ask("{}", "getPaymentDatas");
 
@@ -22,10 +22,6 @@ public static partial class QuenbySdk
     /// <summary>The shop's account of them goes where the camp goes: the camp shows what it remembers of it, and gets what to remember now.</summary>
     /// <param name="daysLived">By a camp that remembers nothing yet.</param>
     public static string ShareEvenings(string remembered, int daysLived) => Ask(remembered, "shareEvenings", remembered, daysLived);
-
-    /// <summary>Said before somebody buys what is only sold for a while.</summary>
-    /// <param name="daysLeft">After today.</param>
-    public static void OfferEnds(int billingId, int daysLeft) => Tell("offerEnds", billingId, daysLeft);
 
     /// <summary>Keys and values in turn, separated by commas.</summary>
     public static void TrackEvent(string category, string keyValueData)

@@ -11,6 +11,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     public Component_Vexa_DrawnObjectIcon[] gifts = [];             // of the golden row, the best in the middle
 
     static BattlePassActivity Pass => BattlePassActivity.Instance;
+    static GoodsData[] Best => [.. new[] { BattlePassData.LEVEL_MAX, 1, 20 }.Select(static level => Pass.GetRewardPay(level)!).Select(static gift => new GoodsData(gift.PrefabName, gift.Num))];
 
     public override void InitPanel() => InitAsPopup(speed: UITweenSpeed.Slow);
 
@@ -27,8 +28,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         int level = Math.Min(Pass.vipLevel + (Pass.m_isPayGoldPass_Vip ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);     // that comes with the next one
         vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").With(level);
         BattlePassBadge.Show(badge, badgeLevel, level);
-        int[] best = [BattlePassData.LEVEL_MAX, 1, 20];
-        for (int i = 0; i < gifts.Length; i++) gifts[i].Show(Pass.GetRewardPay(best[i])!.PrefabName);
+        for (int i = 0; i < gifts.Length; i++) gifts[i].Show(Best[i].goodsName);
     }
 
     public override void OnShowBegin()
@@ -39,7 +39,11 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     }
 
     public void ClickBuyBtn() => Buy(Pass.m_isPayGoldPass, static () => BuyGoldPass());
-    public void ClickGoldVIPBuyBtn() => Buy(Pass.m_isPayGoldPass_Vip, static () => Billing.Instance.PayWithPayload(new(BattlePassSystem.BillingIDGold)));
+    public void ClickGoldVIPBuyBtn() => Buy(Pass.m_isPayGoldPass_Vip, static () =>
+    {
+        TellOf(BattlePassSystem.BillingIDGold);
+        Billing.Instance.PayWithPayload(new(BattlePassSystem.BillingIDGold));
+    });
 
     void Buy(bool isOwned, Action pay)
     {
@@ -50,7 +54,12 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
 
     internal static void BuyGoldPass()
     {
-        if (PremiumCurrencyPackDefinition.GetBattlePassDefinition() is { } pack) Billing.Instance.TryMakePurchase(pack);
+        var pack = PremiumCurrencyPackDefinition.GetBattlePassDefinition();
+        TellOf(pack?.BillingId ?? BattlePassSystem.BillingID);
+        if (pack != null) Billing.Instance.TryMakePurchase(pack);
         else Billing.Instance.PayWithPayload(new(BattlePassSystem.BillingID));
     }
+
+    /// <summary>The gifts stand there as in the book.</summary>
+    static void TellOf(int billingId) => Billing.SellPassUntil(CompetitionSeason.Instance.Ends, billingId, [Best[0], Best[2], Best[1]]);
 }

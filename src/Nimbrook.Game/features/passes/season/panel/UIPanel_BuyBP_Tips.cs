@@ -17,7 +17,7 @@ public sealed class UIPanel_BuyBP_Tips : PassTips
         .Select(static reward => new GoodsData(reward.PrefabName, reward.Num));
     protected override int BillingId => Pack?.BillingId ?? Billing.NoBillingID;
     protected override bool IsBought => Pass.m_isPayGoldPass;
-    protected override DateTime Ends => CompetitionSeason.Instance.SeasonEndTime is { } end ? TimeC.Cn.Now.AddSeconds(end.SecondsLeft) : DateTime.MaxValue;
+    protected override DateTime Ends => CompetitionSeason.Instance.Ends;
 
     protected override void Pay()
     {
