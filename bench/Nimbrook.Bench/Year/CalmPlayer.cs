@@ -417,7 +417,7 @@ sealed class CalmPlayer
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
         var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Purse.For(ware.CurrencyType, IsWanted(ware))) is not { } cheap) return false;
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (Purse.IsWishedFor(ware) ? 1 : IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Purse.For(ware.CurrencyType, IsWanted(ware))) is not { } cheap) return false;
 
         tried.Add(cheap.SaveID);                            // one of each is enough for an evening
         return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);

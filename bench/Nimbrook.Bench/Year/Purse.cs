@@ -21,8 +21,14 @@ static class Purse
 
     public static bool IsCheap(int gems) => gems * Little <= For(CurrencyID.Premium, isWanted: false);
 
-    /// <summary>What he would spend of it. While he saves for land, gems are only for what he doesn't know yet.</summary>
-    public static int For(CurrencyID currency, bool isWanted) => currency == CurrencyID.Premium && (IsClosed || GemsForLand > 0 && !isWanted) ? 0 : Currencies.GetCurrencyAmount(currency);
+    /// <summary>A nest of friends whom a card wishes for.</summary>
+    public static bool IsWishedFor(ShopWare ware) => ware.ObjectDef?.EggsInside is { ChainObj: { } chain } && GoalManager.StarGoals.Exists(goal => !goal.Complete && MatchObjectDefinition.GetDefinition(goal.PrefabName)?.ChainObj == chain);
+
+    /// <summary>Also while he is away from his camp.</summary>
+    static bool SavesForNest => LevelDataManager.LevelData[Consts.LEVEL_HOME]!.ActiveStarGoals.Exists(static goal => goal is { IsFind: true, Complete: false } && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainObj: { } chain } && chain.Chain[0] is { IsEgg: true });
+
+    /// <summary>What he would spend of it. While he saves for land or for a wished nest, gems are only for that and for what he doesn't know yet.</summary>
+    public static int For(CurrencyID currency, bool isWanted) => currency == CurrencyID.Premium && (IsClosed || !isWanted && (GemsForLand > 0 || SavesForNest)) ? 0 : Currencies.GetCurrencyAmount(currency);
 
     /// <summary>Land first, then what is good for a month, and golden gifts once he has reached some. What is left over goes into gems.</summary>
     public static (int Product, int Price, Action Order)? WishForEvenings

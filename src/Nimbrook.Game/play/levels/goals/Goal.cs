@@ -33,6 +33,10 @@ public sealed partial class Goal
     public bool HasIcon => IconPrefabName != "";
     public string Icon => HasIcon ? IconPrefabName : PrefabName;
     public bool CanPayToSkip => SkipCostGems > 0;
+
+    /// <summary>What the player sees of it. Something new is either there or not, so he sees how much there is of what it is made of.</summary>
+    public (int Done, int Needed) Progress => IsFind && !Complete ? Wishes.PartsFor(this) : (TimesDoneSoFar, TimesToComplete);
+
     public string CountLabelText => $"{TimesDoneSoFar} / {TimesToComplete}";
 
     /// <summary>Its place among the goals that are shown now; below 0 for one that waits behind another.</summary>

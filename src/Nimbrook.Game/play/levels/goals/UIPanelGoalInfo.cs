@@ -39,7 +39,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
             : Game.InDemonIsland ? "Tut/Header/Tip_DemonIslandLevelGoal_1"
             : Game.InAnEventArea ? "UI/Remains/TaskHeader"
             : "UI/Level/TaskHeader"),
-            shown.Icon, shown.Text, isMissed ? LanguageManager.GetText("SceneUI/GoalProgress/Missed") : Ways.FirstFor(shown.GoalType) is { } first ? LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(first.Name) : shown.HelpText, shown.TimesDoneSoFar, shown.TimesToComplete, [new(shown.GetNormalRewardPrefab(), 1)]);
+            shown.Icon, shown.Text, isMissed ? LanguageManager.GetText("SceneUI/GoalProgress/Missed") : Ways.FirstFor(shown.GoalType) is { } first ? LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(first.Name) : shown.HelpText, shown.Progress.Done, shown.Progress.Needed, [new(shown.GetNormalRewardPrefab(), 1)]);
         SkipQuestPanel.IsOn = shown is { CanPayToSkip: true, Complete: false };
         SkipQuestCostLabel.Text = $"{shown.PriceToSkip}";
         Currencies.MarkPrice(SkipQuestCostLabel, Currencies.CanAfford(CurrencyID.Premium, shown.PriceToSkip));

@@ -14,6 +14,7 @@ public sealed partial class UI_GoalCell : Component
     public Node _icon_Star = null!, _icon_StarEmpty = null!, _go_tipNew = null!;
 
     Goal? goal;                                         // one of the two
+    (int Done, int Needed) progress;                    // of the goal, as the card says
     ChainGoal? task;
 
     double seenFrom;
@@ -29,11 +30,11 @@ public sealed partial class UI_GoalCell : Component
     {
         bool wasComplete = goal == shown && _icon_Star.IsOn;
         if (goal != null && goal != shown) seenFrom = Time.RealNow + SecondsToSee;
-        (goal, task) = (shown, null);
+        (goal, task, progress) = (shown, null, shown.Progress);
         ShowWords(shown.Text);
         _icon_item.Show(shown.Icon);
         _icon_reward.Node.IsOn = false;
-        _main_Label.Text = !shown.Complete ? $"{shown.TimesDoneSoFar}/{shown.TimesToComplete}"
+        _main_Label.Text = !shown.Complete ? $"{progress.Done}/{progress.Needed}"
             : Game.InALevelArea ? LanguageManager.GetText("SceneUI/GoalProgress/Completed") : LanguageManager.GetText("Goals/Collect");
         _icon_Star.IsOn = shown.Complete;
         _icon_StarEmpty.IsOn = !shown.Complete;
@@ -53,6 +54,12 @@ public sealed partial class UI_GoalCell : Component
         _icon_Star.IsOn = _icon_StarEmpty.IsOn = false;
         _go_tipNew.IsOn = !shown.EverViewed;
         card.Alpha = 1;
+    }
+
+    /// <summary>What something new is made of comes without a word.</summary>
+    public void LookAtParts()
+    {
+        if (goal is { IsFind: true, Complete: false } && goal.Progress != progress) UpdateInfo(goal);
     }
 
     void ShowWords(string text)

@@ -48,6 +48,8 @@ public sealed partial class UI_GoalContainer : Component
         _timer = SecondsBetweenLooks;
         if (wereHidden != GoalManager.AreHidden) SetGoals(GoalManager.StarGoals);
         CelebrateWhatIsDone();
+        foreach (var cell in _goalCells)
+            if (cell.Node.IsOn) cell.LookAtParts();
         if (announced.Count > 0 && UIManager.Instance.GetPanelDequeueCount() == 0 && GoalFlight.Running == 0) Arrived(null);
         if (Game.InALevelArea)
             foreach (var cell in _goalCells)
@@ -122,11 +124,11 @@ public sealed partial class UI_GoalContainer : Component
 
     IEnumerable<UI_GoalCell> Deck => _goalCells.Where(static cell => cell.Node.IsOn).Concat(_chainGoalCellsDict.Values);
 
-    /// <summary>A golden card first, then one that can be taken, then the one that came on last.</summary>
+    /// <summary>A golden card first, then one that can be taken, then the one that came on last, and for whoever has just come the one that asks for something new.</summary>
     void ShowFront()
     {
         var before = front.Alive();
-        front = Deck.OrderByDescending(static cell => cell.IsGolden).ThenByDescending(static cell => cell.Goal is { Complete: true }).ThenByDescending(cell => cell == before).FirstOrDefault();
+        front = Deck.OrderByDescending(static cell => cell.IsGolden).ThenByDescending(static cell => cell.Goal is { Complete: true }).ThenByDescending(cell => cell == before).ThenByDescending(static cell => cell.Goal is { IsFind: true }).FirstOrDefault();
         foreach (var cell in Deck) cell.card.Node.IsOn = cell == front;
         if (front.Alive() is { } shown)
         {

@@ -3,11 +3,12 @@ using CorvaneGames.Nimbrook.Goals;
 
 namespace Nimbrook;
 
-/// <summary>Camp and Far Shore wish for what they can have in an evening or two. What has no way yet waits for its turn.</summary>
+/// <summary>Camp and Far Shore wish for what they can have in an evening or two. What has no way yet waits for its turn. Once the goals of the first months are done, one of the camp's wishes is always for its book.</summary>
 static class Wishes
 {
-    const float LongestWay = 2, LongestWayToFind = 7;   // evenings
+    const float LongestWay = 2;                         // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
+    const int DaysOfFind = 14, DaysToRest = 28;         // something new gives way when nothing has come for it; gems for a nest take nine evenings
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
 
@@ -23,19 +24,43 @@ static class Wishes
         if (Game.InDemonIsland && chosen.Exists(HasWay)) chosen.RemoveAll(static goal => !HasWay(goal));
         if (!Game.Visiting)
         {
-            foreach (var goal in chosen) since.TryAdd(KeyOf(goal), Today);
-            var days = since.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key}:{one.Value}"));
+            foreach (var goal in chosen) since.TryAdd(KeyOf(goal), (Today, 0));
+            var days = since.Select(static one => string.Create(CultureInfo.InvariantCulture, $"{one.Key}:{one.Value.Day}:{one.Value.Missing}"));
             LocalSaveManager.SetWithPlace(Consts.CKey_Wishes, string.Join(',', days));
         }
         return chosen;
     }
 
-    /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest.</summary>
-    static Goal? Choose(List<Goal> open, Dictionary<string, int> since)
+    /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest. What comes again comes after all that is new.</summary>
+    static Goal? Choose(List<Goal> open, Dictionary<string, (int Day, int Missing)> since)
     {
-        return open.Find(static goal => goal.Complete) ?? open.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? open.Find(IsNear) ?? open.MinBy(EveningsFor);
+        return open.Find(static goal => goal.Complete) ?? Next([.. open.TakeWhile(static goal => !goal.IsFind)]) ?? NextFind(open.FindAll(static goal => goal.IsFind), since) ?? Next(open) ?? open.MinBy(EveningsFor);
 
-        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out int day) && Today - day >= DaysToStay ? 0 : goal.IsFind ? LongestWayToFind : LongestWay);
+        Goal? Next(List<Goal> goals) => goals.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? goals.Find(IsNear);
+
+        bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day >= DaysToStay ? 0 : LongestWay);
+    }
+
+    /// <summary>The one that stood there, as long as something comes for it; else the nearest that can be had at all, however long it takes.</summary>
+    static Goal? NextFind(List<Goal> finds, Dictionary<string, (int Day, int Missing)> since)
+    {
+        var same = finds.Find(goal => DaysSince(goal) < DaysOfFind && HasWay(goal));
+        if ((same ?? finds.OrderBy(goal => DaysSince(goal) < DaysToRest).ThenBy(static goal => Evenings(ThingOf(goal))).FirstOrDefault(HasWay)) is not { } find) return null;
+
+        var (there, needed) = PartsFor(find);
+        if (same == null || needed - there < since[KeyOf(same)].Missing) since[KeyOf(find)] = (Today, needed - there);
+        return find;
+
+        int DaysSince(Goal goal) => since.TryGetValue(KeyOf(goal), out var shown) ? Today - shown.Day : int.MaxValue;
+    }
+
+    static MatchObjectDefinition ThingOf(Goal find) => MatchObjectDefinition.GetDefinition(find.PrefabName)!;
+
+    /// <summary>How far the camp is with something new, in things of the first tier.</summary>
+    public static (int There, int Needed) PartsFor(Goal find)
+    {
+        int needed = (int)Worth(ThingOf(find));
+        return (Math.Min(needed, (int)WorthOf(PartsOf(ThingOf(find)))), needed);
     }
 
     static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
@@ -43,12 +68,13 @@ static class Wishes
     /// <summary>The Far Shore has an "A1" of its own.</summary>
     static string KeyOf(Goal goal) => goal.LevelID == Consts.LEVEL_ISLAND ? "Shore/" + goal.LocalID : goal.LocalID;
 
-    /// <summary>On which day each stood there first: "A14:739975,B3:739976".</summary>
-    static Dictionary<string, int> Shown()
+    /// <summary>On which day each stood there first; something new on which day it last came nearer, and how much was missing then: "A14:739975:0,Find/Lantern_7:739976:12".</summary>
+    static Dictionary<string, (int Day, int Missing)> Shown()
     {
-        var since = new Dictionary<string, int>();
+        var since = new Dictionary<string, (int Day, int Missing)>();
         foreach (string one in LocalSaveManager.GetString(Consts.CKey_Wishes, "").Split(','))
-            if (one.Split(':') is [var id, var day] && int.TryParse(day, CultureInfo.InvariantCulture, out int number)) since[id] = number;
+            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number))
+                since[id] = (number, more is [var left] && int.TryParse(left, CultureInfo.InvariantCulture, out int missing) ? missing : 0);
         return since;
     }
 
@@ -65,7 +91,7 @@ static class Wishes
     {
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
             EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
-        GameActionTypeID.Have when goal.IsFind => EveningsToFind(MatchObjectDefinition.GetDefinition(goal.PrefabName)!),
+        GameActionTypeID.Have when goal.IsFind => EveningsToFind(ThingOf(goal)),
         GameActionTypeID.Have when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } building => EveningsToMake(building, 1),
         GameActionTypeID.IslandClearPile or GameActionTypeID.IslandUseMine or GameActionTypeID.IslandClearFog => EveningsToReach(goal.GoalType),
         GameActionTypeID.HaveHealedLand => EveningsToHeal(goal.TimesToComplete - Board.Instance.LivingCells.Count),
@@ -85,9 +111,9 @@ static class Wishes
     static float EveningsToMake(MatchObjectDefinition thing, int times) =>
         EveningsToBring(PartsOf(thing), (times - Sources.SitesOf(thing)) * Worth(thing));
 
-    /// <summary>Nobody waits a week for something that does not come.</summary>
+    /// <summary>Nobody waits for something that does not come. Of friends who are known the shop has a nest as soon as they are wished for.</summary>
     static float EveningsToFind(MatchObjectDefinition thing) =>
-        EveningsToMake(thing, 1) is var evenings && evenings is > 0 and <= LongestWayToFind && !Sources.IsAnyHere(PartsOf(thing)) ? float.PositiveInfinity : evenings;
+        Evenings(thing) is var evenings && evenings > 0 && PartsOf(thing) is var parts && parts[0] is not { IsEgg: true, IsKnown: true } && !Sources.IsAnyHere(parts) ? float.PositiveInfinity : evenings;
 
     static List<MatchObjectDefinition> PartsOf(MatchObjectDefinition thing) => [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)];
 
@@ -97,18 +123,29 @@ static class Wishes
         || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
         || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
 
+    /// <summary>A goal wants something that is made of it.</summary>
+    public static bool LeadTo(string part) =>
+        GoalManager.StarGoals.Exists(goal => !goal.Complete && Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part));
+
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
         EveningsToBring(thing.HasChain ? [.. PartsOf(thing), thing] : [thing], times * Worth(thing)) <= LongestWay;
 
-    static float EveningsToBring(List<MatchObjectDefinition> parts, double worth)
-    {
-        double missing = worth - parts.Sum(static part => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0)));
-        if (missing <= 0) return 0;
+    static float EveningsToBring(List<MatchObjectDefinition> parts, double worth) =>
+        Evenings(parts, worth) is var evenings && evenings is > 0 and <= LongestWay && !Sources.IsAnyHere(parts) ? float.PositiveInfinity : evenings;
 
-        float evenings = (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));
-        return evenings <= LongestWay && !Sources.IsAnyHere(parts) ? float.PositiveInfinity : evenings;
+    static float Evenings(MatchObjectDefinition thing) => Evenings(PartsOf(thing), Worth(thing));
+
+    /// <summary>By what a week brings, whether anybody here gives it or not.</summary>
+    static float Evenings(List<MatchObjectDefinition> parts, double worth)
+    {
+        double missing = worth - WorthOf(parts);
+        return missing <= 0 ? 0 : (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));
     }
+
+    /// <summary>Of all that the camp has of them.</summary>
+    static double WorthOf(List<MatchObjectDefinition> parts) =>
+        parts.Sum(static part => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0)));
 
     /// <summary>In things of the first tier.</summary>
     static double Worth(MatchObjectDefinition part) => Math.Pow(3, part.ChainPosition - 1);

@@ -35,12 +35,13 @@ public static class Sources
     static float ShareOf(List<MatchObjectDefinition> parts, LootTable? loot) =>
         loot?.Outcomes().Where(outcome => parts.Exists(part => part.PrefabName == outcome.Prefab)).Sum(static outcome => outcome.Chance) ?? 0;
 
-    /// <summary>"Harvest more from: Redcap Pair". What stands here comes first, then at home the shop, the wind and what the player knows. Null for what only merges make.</summary>
+    /// <summary>"Harvest more from: Redcap Pair". What often gives it here comes first, then at home the shop, what seldom gives it, the wind and what the player knows. Null for what only merges make.</summary>
     public static string? Tell(MatchObjectDefinition kind)
     {
-        if (TellOfHere(kind) is { } here) return here;
+        var here = Find(kind, IsAwake);
+        if (IsSold(kind) && (here == null || ShareOf([kind], here) < Often)) return LanguageManager.GetText("Info/From/Shop");
+        if (here != null) return Name(here, kind);
         if (!Game.InHomeCampArea) return null;
-        if (IsSold(kind)) return LanguageManager.GetText("Info/From/Shop");
         if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
 
         return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
@@ -54,9 +55,9 @@ public static class Sources
         if (DrawnObject.DrawnObjectLists.Any(all => HasSome(all.Key) && all.Value.Exists(static one => one is { Dead: true, InFog: false }))) return LanguageManager.GetText("Info/From/Grey");
         if (Board.Instance.HidesUnderMist(HasSome)) return LanguageManager.GetText("Info/From/Mist");
 
-        if (kind.AWeek > 0) return LanguageManager.GetText("Info/From/Gifts");
+        if (Features.All.Select(feature => feature.HasSome?.Invoke(kind)).FirstOrDefault(static place => place != null) is { } place) return LanguageManager.GetText("Info/From/Place").With(place);
 
-        return Features.All.Select(feature => feature.HasSome?.Invoke(kind)).FirstOrDefault(static place => place != null) is { } place ? LanguageManager.GetText("Info/From/Place").With(place) : null;
+        return kind.AWeek > 0 ? LanguageManager.GetText("Info/From/Gifts") : null;
 
         bool HasSome(MatchObjectDefinition other) => other == kind || ShareOf([kind], other) >= Often;
     }
