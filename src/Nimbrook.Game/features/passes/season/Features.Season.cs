@@ -38,7 +38,7 @@ public static partial class Features
                 After = TutorStep.Tip_BattlePass,
             },
         ],
-        Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
+        Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen, Name = "Board/BattlePassBar" }],
         PaidRewards = { [RewardFromType.BigBattlePass] = static () => BattlePassActivity.Instance.m_isPayGoldPass },
         LessonActions = { [Brevin.ActionName.BattlePass_ShowNewElfIntro] = static () => UIManager.Instance.TryShowTipActionWithoutUI(false, BattlePassSystem.IntroduceElf) },
         Purchases =
