@@ -54,10 +54,15 @@ public sealed partial class AppLoader : Component
     static async Task TakePictures()
     {
         if (Assets.AwaitsFirstPictures) QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
-        while (Assets.AwaitsFirstPictures) await NewPictures();
+        while (Assets.AwaitsFirstPictures && !Assets.LacksPictures) await NewPictures();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
-        while (Assets.AwaitsPictures) await NewPictures();
+        while (Assets.AwaitsPictures && !Assets.LacksPictures) await NewPictures();
+        if (Assets.LacksPictures) TellMissing();
     }
+
+    /// <summary>Without the first ones there is nothing to play with.</summary>
+    static void TellMissing() =>
+        App.ShowError(LanguageManager.GetText("Home/NotDrawn"), Assets.AwaitsFirstPictures ? (LanguageManager.GetText("Script/Button_Exit"), App.Quit) : (LanguageManager.GetText("Script/Button_Okay"), static () => { }));
 
     static async Task NewPictures()
     {
