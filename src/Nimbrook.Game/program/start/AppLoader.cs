@@ -51,13 +51,16 @@ public sealed partial class AppLoader : Component
     }
 
     /// <summary>At the very first start all but the title is drawn while the player is here already.</summary>
-    static async Task TakePictures()
+    async Task TakePictures()
     {
         if (Assets.AwaitsFirstPictures) QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
         while (Assets.AwaitsFirstPictures && !Assets.LacksPictures) await NewPictures();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
         while (Assets.AwaitsPictures && !Assets.LacksPictures) await NewPictures();
-        if (Assets.LacksPictures) TellMissing();
+        if (!Assets.LacksPictures) return;
+
+        await Wait.Until(() => languageIsInit);
+        TellMissing();
     }
 
     /// <summary>Without the first ones there is nothing to play with.</summary>
