@@ -13,6 +13,14 @@ public static partial class Features
         ],
         Buttons =
         [
+            new("TodayBtn")
+            {
+                Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board],
+                Icon = "notice_board_small",
+                Tapped = UIPanel_Today.Show,
+                Shows = static place => place.IsAHomeArea && UIPanel_Today.HasSomething,
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),
+            },
             new("CampBtn")
             {
                 Shelves = [Shelf.Camp],

@@ -138,7 +138,7 @@ public class DriftlandTests
             EventSettlement.Keep(EventArea.Event, new(EventLevelID.Tropic, LocalDB.GetServerSecTimeNow() - 1, true, 4));
             EventSettlement.Keep(EventArea.Festival, new(EventLevelID.Halloween, LocalDB.GetServerSecTimeNow() - 1, false, 4));
             UIPanel_MainPanel.Current!.RefreshButtons();
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+            UIManager.Instance.OpenUIPanel(UIPanel_Today.Address);
             game.Seconds(1);
             Assert.Equal([EventArea.Event.NameOf(EventLevelID.Tropic)], Farewells());
 
@@ -153,7 +153,7 @@ public class DriftlandTests
 
             farewell.OnConfirm();
             game.Seconds(2);
-            Assert.IsType<UIPanel_DailyTask>(UIManager.Instance.GetLastShowingUI());
+            Assert.IsType<UIPanel_Today>(UIManager.Instance.GetLastShowingUI());
             Assert.Equal([EventArea.Festival.NameOf(EventLevelID.Halloween)], Farewells());
             Assert.NotNull(EventReclaim.Of(EventArea.Event));
             Assert.Empty(game.Errors);
