@@ -6,7 +6,7 @@ public static partial class Features
 {
     static Feature Season() => new()
     {
-        Packs = static () => [new(Billing.BattlePassBillindIDGold)],
+        Packs = static () => [new(Billing.BattlePassBillindIDGold), BattlePassActivity.Instance.VipExtraPack],
         PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP],
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
         ReadMarks = static () =>
