@@ -23,6 +23,7 @@ public sealed class LevelSky : Component
     const float HueOfSand = -40;                        // degrees from grass
 
     SkyMood? sky;
+    string ownPicture = "";                             // of the sky
     Node? falling;
     Image? evening;                                     // over its picture, on driftlands
     float warmth, wanted;                               // 0 to 1
@@ -40,6 +41,7 @@ public sealed class LevelSky : Component
         falling = Assets.Has<Template>(falls) ? Assets.Get<Template>(falls)!.Create(Front) : null;
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
+        ownPicture = sky.Picture.PictureName;
         CloudShadows.Get<CloudShadows>()!.IsOverSand = level.Ground is { Hue: < HueOfSand and > -180 };
         wanted = 0;
         evening = null;
@@ -57,6 +59,16 @@ public sealed class LevelSky : Component
 
         wanted = share;
         if (!isSeen) ShowWarmth(share);
+    }
+
+    /// <summary>Another picture in place of its own, by day and in the evening. One that there isn't, or none, is its own.</summary>
+    public void ShowBackdrop(string name)
+    {
+        if (!sky) return;
+
+        bool isThere = Assets.Has<Picture>(name);
+        sky!.Picture.PictureName = isThere ? name : ownPicture;
+        evening.Alive()?.PictureName = isThere ? name : sky.Evening;
     }
 
     void ShowWarmth(float share)

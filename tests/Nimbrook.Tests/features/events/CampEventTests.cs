@@ -73,6 +73,23 @@ public class CampEventTests
         Assert.Equal(isShown, UIPanel_MainPanel.On(Shelf.Events).Any(static card => card.Name == "CampEventBtn"));
     });
 
+    /// <summary>While it is played there.</summary>
+    [Fact]
+    public void An_operator_chooses_what_lies_behind_the_camp() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(folder.Path, inTheSong);
+        string own = Behind();
+        QmEventManager.eventDefinition!.Data.event_backdrop_sprite_name = "sky_harvest";
+        game.Seconds(2);
+        Assert.Equal("sky_harvest", Behind());
+        SetDate(game, afterIt);
+        game.Seconds(2);
+        Assert.Equal(own, Behind());
+
+        static string Behind() => LevelSky.Current!.Node.Below<SkyMood>()!.Picture.PictureName;
+    });
+
     /// <summary>What is tapped or paid for between two songs is not lost.</summary>
     [Fact]
     public void Tunes_wait_for_the_next_song() => Fresh.Start(static () =>

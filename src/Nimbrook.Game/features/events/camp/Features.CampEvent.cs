@@ -37,7 +37,11 @@ public static partial class Features
             Icon_BasePack.Of("CampEncoreBtn", 81, "tune_3", EventEncore.Open, static () => EventEncore.IsOpen, static () => EventEncore.Ends((EventEncore.ForNextGift ?? EventEncore.ForDoubling)!)),
         ],
         Merged = static _ => QmEventManager.GiveReached(),
-        EverySecond = QmEventManager.GiveReached,
+        EverySecond = static () =>
+        {
+            QmEventManager.GiveReached();
+            LevelSky.Current.Alive()?.ShowBackdrop(QmEventManager.IsPlayed && !Game.Visiting ? QmEventManager.eventDefinition!.Data.event_backdrop_sprite_name : "");
+        },
         PlaceReady = static () => { if (QmEventManager.IsAtHome) EventEncore.TakeDoubled(); },
         NewDay = QmEventManager.LookForEvent,
         Purchases = { [QmTimedEventOfferManager.BillingId] = QmTimedEventOfferManager.OnPurchaseEventOffer },
