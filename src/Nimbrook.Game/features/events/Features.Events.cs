@@ -30,7 +30,7 @@ public static partial class Features
             new("EventTrack") { Shows = static _ => EventArea.Here != null },
             new("EventGoalGift") { Shows = static _ => EventArea.Here != null },
         ],
-        Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen }],
+        Jumps = [new(JumpPosType.EventEntrance, static (_, _) => EventHub.Open()) { IsOpen = static () => EventHub.IsOpen, Name = "Board/EventPullDataBtn" }],
         NoteFigures = LocalDB.UpdateHomeWondersBeforeEnterLevel,
         AutoPanels = [new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],

@@ -29,7 +29,7 @@ public static partial class Features
         ],
         AutoPanels = [new(AutoPanelMoment.Home, OrderOfCard, AskForCard) { IsFree = true }],
         Lessons = { [TutorStep.Tip_Friend] = Lesson.When(static () => UIPanel_MainPanel.AreFriendsOpen) },
-        Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
+        Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen, Name = "Friends/Title" }],
         Tables = [new("questions of the week", FunQAManager.Instance.LoadData)],
         GameReloaded = FirestoreSocialDataManager.Instance.ResetSocial,
         Tools = [new("neighbours …", NeighbourTools.Open)],

@@ -23,9 +23,9 @@ public sealed class LevelSky : Component
     const float HueOfSand = -40;                        // degrees from grass
 
     SkyMood? sky;
-    string ownPicture = "";                             // of the sky
     Node? falling;
     Image? evening;                                     // over its picture, on driftlands
+    string ownPicture = "";
     float warmth, wanted;                               // 0 to 1
     bool isCamp;
     double nextLook;                                    // at the clock, for the camp's evening
@@ -41,14 +41,22 @@ public sealed class LevelSky : Component
         falling = Assets.Has<Template>(falls) ? Assets.Get<Template>(falls)!.Create(Front) : null;
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
-        ownPicture = sky.Picture.PictureName;
         CloudShadows.Get<CloudShadows>()!.IsOverSand = level.Ground is { Hue: < HueOfSand and > -180 };
+        ownPicture = Picture.PictureName;
         wanted = 0;
         evening = null;
         ShowWarmth(0);
         isCamp = level.LevelID == Consts.LEVEL_HOME;
         if (isCamp) Warm(CampEvening.Now, isSeen: false);
         Node.Get<Accelerometer>()!.Begin();
+    }
+
+    Image Picture => sky!.Node.Child("Picture")!.Get<Image>()!;
+
+    /// <summary>Behind all that floats. The place's own again when there is no such picture.</summary>
+    public void SetPicture(string name)
+    {
+        if (sky) Picture.PictureName = Assets.Has<Picture>(name) ? name : ownPicture;
     }
 
     /// <summary>A driftland's evening: with each lantern its light grows warmer, and what is dark there gives way.</summary>
@@ -59,16 +67,6 @@ public sealed class LevelSky : Component
 
         wanted = share;
         if (!isSeen) ShowWarmth(share);
-    }
-
-    /// <summary>Another picture in place of its own, by day and in the evening. One that there isn't, or none, is its own.</summary>
-    public void ShowBackdrop(string name)
-    {
-        if (!sky) return;
-
-        bool isThere = Assets.Has<Picture>(name);
-        sky!.Picture.PictureName = isThere ? name : ownPicture;
-        evening.Alive()?.PictureName = isThere ? name : sky.Evening;
     }
 
     void ShowWarmth(float share)

@@ -6,7 +6,6 @@ public sealed class SkyMood : Component
     public Color Sunlight = Color.White, Shade;         // both lie over the land
     public Color Mist = Color.White;                    // over the lilac of the mist
     public float Lamps;                                 // how brightly lights shine: 0 by day, 1 in the dark
-    public Image Picture = null!;
     public Node Floating = null!;
 
     // What becomes of it on a driftland while its lanterns are lit, and in the camp when the sun goes down.

@@ -73,23 +73,6 @@ public class CampEventTests
         Assert.Equal(isShown, UIPanel_MainPanel.On(Shelf.Events).Any(static card => card.Name == "CampEventBtn"));
     });
 
-    /// <summary>While it is played there.</summary>
-    [Fact]
-    public void An_operator_chooses_what_lies_behind_the_camp() => Fresh.Start(static () =>
-    {
-        using var folder = new TemporaryFolder();
-        using var game = Enter(folder.Path, inTheSong);
-        string own = Behind();
-        QmEventManager.eventDefinition!.Data.event_backdrop_sprite_name = "sky_harvest";
-        game.Seconds(2);
-        Assert.Equal("sky_harvest", Behind());
-        SetDate(game, afterIt);
-        game.Seconds(2);
-        Assert.Equal(own, Behind());
-
-        static string Behind() => LevelSky.Current!.Node.Below<SkyMood>()!.Picture.PictureName;
-    });
-
     /// <summary>What is tapped or paid for between two songs is not lost.</summary>
     [Fact]
     public void Tunes_wait_for_the_next_song() => Fresh.Start(static () =>
@@ -183,6 +166,27 @@ public class CampEventTests
             Assert.False(EventEncore.IsOpen);
         });
     }
+
+    /// <summary>In the camp, and once. The sky of the event goes with it.</summary>
+    [Fact]
+    public void Whoever_is_there_hears_that_the_song_is_over() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(folder.Path, inTheSong);
+        QmEventManager.eventDefinition!.Data.event_backdrop_sprite_name = "sky_stars";
+        QmEventManager.Arrive();
+        Assert.Equal("sky_stars", Sky());
+        SetDate(game, afterIt);
+        Assert.True(game.Until(static () => UIManager.HasUI()));
+        game.Seconds(1);
+        Assert.Equal("sky_home", Sky());
+        game.Tap("Container/Ok");
+        game.Seconds(3);
+        Assert.False(UIManager.HasUI());
+        Assert.Empty(game.Errors);
+
+        static string Sky() => LevelSky.Current!.Back.Children[0].Child("Picture")!.Get<Image>()!.PictureName;
+    });
 
     static bool IsInCamp(string thing) => DrawnObject.GetDefObject(thing) is { Count: > 0 };
 

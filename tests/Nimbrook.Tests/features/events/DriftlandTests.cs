@@ -138,7 +138,7 @@ public class DriftlandTests
             EventSettlement.Keep(EventArea.Event, new(EventLevelID.Tropic, LocalDB.GetServerSecTimeNow() - 1, true, 4));
             EventSettlement.Keep(EventArea.Festival, new(EventLevelID.Halloween, LocalDB.GetServerSecTimeNow() - 1, false, 4));
             UIPanel_MainPanel.Current!.RefreshButtons();
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+            UIManager.Instance.OpenUIPanel(UIPanel_Today.Address);
             game.Seconds(1);
             Assert.Equal([EventArea.Event.NameOf(EventLevelID.Tropic)], Farewells());
 
@@ -150,16 +150,18 @@ public class DriftlandTests
             Assert.NotEqual(farewell, UIManager.Instance.GetLastShowingUI());
             game.Play("0 key Escape\n+1 look");
             Assert.Equal(farewell, UIManager.Instance.GetLastShowingUI());
-            game.Play("0 key Escape\n+1 look");
-            Assert.Equal([EventArea.Event.NameOf(EventLevelID.Tropic)], Farewells());       // it waits for another look
 
-            UIPanel_MainPanel.Press("driftlandGoneBtnToday");
-            game.Seconds(1);
-            ((UIPanel_Common_ReclaimPanel)UIManager.Instance.GetLastShowingUI()!).OnConfirm();
+            farewell.OnConfirm();
             game.Seconds(2);
-            Assert.IsType<UIPanel_DailyTask>(UIManager.Instance.GetLastShowingUI());
+            Assert.IsType<UIPanel_Today>(UIManager.Instance.GetLastShowingUI());
             Assert.Equal([EventArea.Festival.NameOf(EventLevelID.Halloween)], Farewells());
             Assert.NotNull(EventReclaim.Of(EventArea.Event));
+
+            UIPanel_MainPanel.Press("feastLandGoneBtnToday");
+            game.Seconds(1);
+            Assert.IsType<UIPanel_Festival_ReclaimPanel>(UIManager.Instance.GetLastShowingUI());
+            game.Play("0 key Escape\n+1 look");
+            Assert.IsType<UIPanel_Today>(UIManager.Instance.GetLastShowingUI());
             Assert.Empty(game.Errors);
         });
 

@@ -40,9 +40,13 @@ public static partial class Features
         EverySecond = static () =>
         {
             QmEventManager.GiveReached();
-            LevelSky.Current.Alive()?.ShowBackdrop(QmEventManager.IsPlayed && !Game.Visiting ? QmEventManager.eventDefinition!.Data.event_backdrop_sprite_name : "");
+            QmEventManager.Follow();
         },
-        PlaceReady = static () => { if (QmEventManager.IsAtHome) EventEncore.TakeDoubled(); },
+        PlaceReady = static () =>
+        {
+            QmEventManager.Arrive();
+            if (QmEventManager.IsAtHome) EventEncore.TakeDoubled();
+        },
         NewDay = QmEventManager.LookForEvent,
         Purchases = { [QmTimedEventOfferManager.BillingId] = QmTimedEventOfferManager.OnPurchaseEventOffer },
         Tools =

@@ -62,6 +62,7 @@ public sealed class UIPanel_Worker : PopupUIBase
         QmAnalyticsHelper.TrackEvent("extra_craftsman", "click,1," + WhoPays);
         if (!IsFree)
         {
+            Billing.SellForDays(PaidDays, Billing.IslandExtraWorkerBillingID);
             Billing.Instance.MainPayWithCallBack(Billing.IslandExtraWorkerBillingID, [], Hired);
             return;
         }

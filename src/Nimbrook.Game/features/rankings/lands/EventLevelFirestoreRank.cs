@@ -22,6 +22,10 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
 
     public IReadOnlyList<GoodsData>? GiftsOf(int place) => rankRewardDataList.Find(group => group.Covers(place))?.GoodsList;
 
+    /// <summary>Where a group of places begins that bring the same.</summary>
+    public string? HeadlineAt(int place) =>
+        rankRewardDataList.Find(group => group.From == place) is { } group ? $"{LanguageManager.GetText($"Rank/From{place}")} ({group.From}–{group.To})" : null;
+
     /// <summary>Of the land that is there. Null when it has no board.</summary>
     public EventLevelInfo? Visit => area.Schedule.Current is { } visit && visit.eventId == area.Current && EventLevelConfig.Instance.GetRankOpened(!area.IsFestival) ? visit : null;
 

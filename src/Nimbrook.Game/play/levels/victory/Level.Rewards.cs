@@ -45,7 +45,7 @@ public sealed partial class Level
 
     void CreditVictory(bool isFirstWin)
     {
-        var gifts = CountVictory(isFirstWin).ConvertAll(static name => new GoodsData(GoodsType.Item, name, 1));
+        var gifts = CountVictory(isFirstWin).Concat(StarGifts).Select(static name => new GoodsData(GoodsType.Item, name, 1)).ToList();
         if (isFirstWin) NewTutorTaskSystem.Instance.LevelIsWon(Data!);
         TellTasks(Data!);
 
@@ -83,6 +83,12 @@ public sealed partial class Level
         Data.TimesExitedWithoutEnd = 0;
         return gifts;
     }
+
+    /// <summary>What the stars have dropped here, or were about to, and nobody has opened.</summary>
+    IEnumerable<string> StarGifts =>
+        DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.HasCategory(CategoryID.NormalFallenStars) || thing.GetPrefabName == PrefabDB.kPrefabName_PurpleStar).Select(static thing => thing.GetPrefabName!)
+            .Concat(Data!.ActiveStarGoals.Where(static goal => goal is { Complete: true, Receive: false }).Select(static goal => goal.GetNormalRewardPrefab()))
+            .Where(static gift => gift != "");
 
     /// <summary>The first levels always bring a creature, even when their choice of rewards was lost.</summary>
     string[] FirstCreatures => ID switch
