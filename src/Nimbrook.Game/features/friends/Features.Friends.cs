@@ -17,6 +17,7 @@ public static partial class Features
     {
         Panels = [new("PanelRoot_Background", "UIPanel_FriendCamp", static panel => UIPanel_FriendCamp.Current = panel.Get<UIPanel_FriendCamp>())],
         HasSome = static kind => kind.PrefabName is FirestoreSocialDataManager.GiftOfFriends or FirestoreSocialDataManager.GiftOfJar ? LanguageManager.GetText("Friends/Title") : null,
+        Visit = static uid => FirestoreSocialDataManager.Visit(uid, from: 0),
         PlaceReady = static () => { if (Game.InHomeCampArea) FirestoreSocialDataManager.Instance.KeepPromises().Forget(); },
         Buttons =
         [

@@ -64,7 +64,6 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
         if (sex != Mine.Sex) UIPanel_ChooseGender.Track(sex);
         bool isNew = name != Mine.CampName;
         PlayerInfoData.Instance.SetProfileInfo(name, pictureUrl, sex);
-        QmSaveLoad.UploadRankData();
         AudioPlayer.PlaySound("SFX_Friend_Profile_Save");
         ClickCloseBtnEvent();
         if (isNew) Tell(LanguageManager.GetText("Script/Settings_Change_Confirmation").With(name));

@@ -24,9 +24,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
         (ownParts.IsOn, campName.Node.IsOn, neighbourGenderTxt.Node.IsOn) = (isOwn, !isOwn, !isOwn);
-        uidTxt.Text = isOwn ? GameLoginC.UidShow()
-            : whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[RankData.OfNewcomers.Length..]
-            : whose.curFirebaseId;
+        uidTxt.Text = isOwn ? GameLoginC.UidShow() : whose.curFirebaseId;
         OfferToMeet();
         if (isOwn) return;
 
@@ -50,7 +48,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     async Task ShowOther()
     {
-        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await EventLevelFirestoreRank.Instance.RequestRankGetUserBaseInfo(whose.curFirebaseId);
+        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await SaveData_EventRankUserBaseData.Ask(whose.curFirebaseId);
         if (!this) return;
         if (card == null)
         {

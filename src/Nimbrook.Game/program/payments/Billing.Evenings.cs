@@ -7,7 +7,7 @@ public sealed partial class Billing
 
     /// <summary>What is known of something that is only sold for a while, or does not last.</summary>
     /// <param name="Lasts">Says how long the player will have it; empty when that is for good.</param>
-    /// <param name="Gifts">What a pass brings; of others none.</param>
+    /// <param name="Gifts">In place of those that the shop knows, if there are any.</param>
     sealed record Sale(DateTime Leaves, string Lasts, GoodsData[] Gifts);
 
     static readonly Dictionary<int, Sale> sales = [];       // by billing id, until it is bought
@@ -24,10 +24,10 @@ public sealed partial class Billing
         UIGlobal.EveningsFor(billingId) is var price && (price == 0 || price <= QuenbySdk.Evenings + DaysUntil(end));
 
     /// <summary>Said before somebody buys what is only sold until then: he learns whether he can have saved for it.</summary>
-    public static void SellUntil(DateTime end, int billingId) => sales[billingId] = new(end, "", []);
+    /// <param name="gifts">Where the shop doesn't know them. The best, from left to right.</param>
+    public static void SellUntil(DateTime end, int billingId, params IEnumerable<GoodsData> gifts) => sales[billingId] = new(end, "", [.. gifts]);
 
     /// <summary>The same for a pass: he learns how long he will have it.</summary>
-    /// <param name="gifts">The best it brings, from left to right.</param>
     public static void SellPassUntil(DateTime end, int billingId, IEnumerable<GoodsData> gifts) =>
         sales[billingId] = new(end, LanguageManager.GetText("Shop/Evenings/Lasts").With(UIGlobal.GetFormatTime(end - TimeC.Cn.Now)), [.. gifts]);
 

@@ -41,7 +41,7 @@ public static partial class Features
             },
             new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },      // the settings hold the land still; this lets it go
-            new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen },
+            new("Energy") { Shows = static place => place.IsAHomeArea && Lessons.IsWayToIsletsOpen },
             new("Stone"),                               // shops and building sites take it at home
             new("Coins") { Shows = Anywhere },
             new("Gems") { Shows = Anywhere },

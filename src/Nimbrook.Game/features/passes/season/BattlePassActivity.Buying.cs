@@ -131,11 +131,13 @@ public sealed partial class BattlePassActivity
     }
 
     /// <summary>… and what the last one gives for money.</summary>
+    internal BillingData VipExtraPack => new(Billing.BattlePassDLCBillingID, GetRewardPay(BattlePassData.LEVEL_MAX) is { } gift ? [new(gift.PrefabName, 1)] : null);
+
     public void PayVipDLC()
     {
         OfferNotes.Put(SeasonOfVipPack, $"{CompetitionSeason.Instance.SeasonStartTime?.GetTime()}");
         Billing.SellUntil(CompetitionSeason.Instance.Ends, Billing.BattlePassDLCBillingID);
-        Billing.Instance.PayWithPayload(new(Billing.BattlePassDLCBillingID, [new GoodsData(GetRewardPay(BattlePassData.LEVEL_MAX)!.PrefabName, 1)]));
+        Billing.Instance.PayWithPayload(VipExtraPack);
     }
 
     /// <summary>One that was paid for in another season takes nothing from this one.</summary>

@@ -102,16 +102,6 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
         return (RankRewardData.Of(area, land, ServerUtils.GetString(answer, "rewards"), 0), PlaceIn(answer));
     }
 
-    /// <summary>The card of somebody on any board. Null when nothing is known about him.</summary>
-    public async Task<SaveData_RankUserExtraInfo?> RequestRankGetUserBaseInfo(string uid)
-    {
-        string body = QuenbyJson.Serialize(new Dictionary<string, object?> { ["target_id"] = uid, ["event"] = "default", ["key"] = "default" });
-        var answer = await CloudAsk.Send(Prefix + "get_rank_user_info", body);
-        return answer is { IsGood: true, Data: Dictionary<string, object?> data } && data.GetValueOrDefault("data") is Dictionary<string, object?> about
-            ? SyncKeys.Read<SaveData_EventRankUserBaseData>(new(about)).userExtraInfo
-            : null;
-    }
-
     Task<Dictionary<string, object?>?> Ask(string question, EventLevelID land, string key, params (string, object?)[] more) => RisingOnTheChartsManager.Ask(Prefix + question, $"{land}", key, more);
 
     void ShowNewcomers()
