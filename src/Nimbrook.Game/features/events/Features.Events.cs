@@ -34,7 +34,6 @@ public static partial class Features
         NoteFigures = LocalDB.UpdateHomeWondersBeforeEnterLevel,
         AutoPanels = [new(AutoPanelMoment.Event, 0, EventVisit.ExplainOnce) { IsFree = true }],
         Daily = [new(Consts.Birthday_Buff_Btn_PipToday)],
-        PanelsToAnswer = [Consts.UIPanel_Event_ReclaimPanel, Consts.UIPanel_Festival_ReclaimPanel],
         Goods = { [nameof(GoodsType.EventMythicFragment)] = static (pieces, _) => EventMiracleC.Instance.GainFragmentCount(pieces) },
         PaidRewards =
         {

@@ -35,7 +35,14 @@ public sealed partial class BattlePassActivity
     public static bool IsOpen => !GameCfgC.IsBlockPayment() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BattlePass);
 
     /// <summary>At the end the last task is done.</summary>
-    public string UITimesProgress => NextLevelData is { levelTimesToComplete: var all } ? $"{nextLevelTimesDoneSoFar}/{all}" : BattlePassData.GetData(BattlePassData.LEVEL_MAX) is { levelTimesToComplete: var last } ? $"{last}/{last}" : "";
+    public string UITimesProgress
+    {
+        get
+        {
+            int all = (NextLevelData ?? BattlePassData.GetData(BattlePassData.LEVEL_MAX))?.levelTimesToComplete ?? 0;
+            return $"{(NextLevelData == null ? all : nextLevelTimesDoneSoFar)}/{all}";
+        }
+    }
 
     /// <summary>What the next level asks for.</summary>
     public string TaskText => NextLevelData is { } next ? GoalText.Fill(next.levelTasklocKeyText, "", next.TargetCategory, next.levelTimesToComplete) : LanguageManager.GetText("UI/Battlepass/taskover");

@@ -84,11 +84,19 @@ public sealed partial class Level
         return gifts;
     }
 
-    /// <summary>What the stars have dropped here, or were about to, and nobody has opened.</summary>
-    IEnumerable<string> StarGifts =>
-        DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.HasCategory(CategoryID.NormalFallenStars) || thing.GetPrefabName == PrefabDB.kPrefabName_PurpleStar).Select(static thing => thing.GetPrefabName!)
-            .Concat(Data!.ActiveStarGoals.Where(static goal => goal is { Complete: true, Receive: false }).Select(static goal => goal.GetNormalRewardPrefab()))
-            .Where(static gift => gift != "");
+    /// <summary>What the stars have dropped here, or were about to, and nobody has opened. After the first islet there is no room for it at home.</summary>
+    IEnumerable<string> StarGifts
+    {
+        get
+        {
+            if (Data!.LevelIndex == 1) yield break;
+
+            foreach (var thing in DrawnObject.GetAllDrawnObjects())
+                if (thing.m_metaCell is not null && (thing.HasCategory(CategoryID.NormalFallenStars) || thing.GetPrefabName == PrefabDB.kPrefabName_PurpleStar)) yield return thing.GetPrefabName!;
+            foreach (var goal in Data.ActiveStarGoals)
+                if (goal is { Complete: true, Receive: false } && goal.GetNormalRewardPrefab() is { Length: > 0 } gift) yield return gift;
+        }
+    }
 
     /// <summary>The first levels always bring a creature, even when their choice of rewards was lost.</summary>
     string[] FirstCreatures => ID switch
