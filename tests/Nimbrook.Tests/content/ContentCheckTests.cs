@@ -8,7 +8,7 @@ public class ContentCheckTests
     static readonly string[] read =
     [
         "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "docs",
-        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local",
+        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local", "tools",
     ];
 
     [Fact]
