@@ -1,5 +1,10 @@
 namespace Nimbrook;
 
+/// <summary>What is to be done on another land.</summary>
+/// <param name="Place">The key of its name.</param>
+/// <param name="Evenings">That it takes; infinitely many as long as there is no way.</param>
+public sealed record Errand(string Place, Func<float> Evenings, Action Go);
+
 /// <summary>Something to do for a star: so often, with such things.</summary>
 public sealed partial class Goal
 {
@@ -18,6 +23,7 @@ public sealed partial class Goal
     public int OverrideStarRewardIndex = -1;            // from 0: the star that falls instead of the level's
     public bool ComesAgain;
     public bool IsFind;                                 // only a goal as long as the player has never had any of it
+    public Errand? Errand;
 
     // how far the player is
     public int TimesDoneSoFar;

@@ -34,7 +34,11 @@ static class Wishes
     /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest. What comes again comes after all that is new.</summary>
     static Goal? Choose(List<Goal> open, Dictionary<string, (int Day, int Missing)> since)
     {
-        return open.Find(static goal => goal.Complete) ?? Next([.. open.TakeWhile(static goal => !goal.IsFind)]) ?? NextFind(open.FindAll(static goal => goal.IsFind), since) ?? Next(open) ?? open.MinBy(EveningsFor);
+        return open.Find(static goal => goal.Complete)
+            ?? Next([.. open.TakeWhile(static goal => !goal.IsFind)])
+            ?? NextFind(open.FindAll(static goal => goal.IsFind), since)
+            ?? Next(open)
+            ?? open.MinBy(EveningsFor);
 
         Goal? Next(List<Goal> goals) => goals.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? goals.Find(IsNear);
 
@@ -89,6 +93,7 @@ static class Wishes
     /// <summary>With what the camp has, and what an evening brings.</summary>
     static float EveningsFor(Goal goal) => goal.GoalType switch
     {
+        _ when goal.Errand is { } errand => errand.Evenings(),
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
             EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
         GameActionTypeID.Have when goal.IsFind => EveningsToFind(ThingOf(goal)),
@@ -112,8 +117,14 @@ static class Wishes
         EveningsToBring(PartsOf(thing), (times - Sources.SitesOf(thing)) * Worth(thing));
 
     /// <summary>Nobody waits for something that does not come. Of friends who are known the shop has a nest as soon as they are wished for.</summary>
-    static float EveningsToFind(MatchObjectDefinition thing) =>
-        Evenings(thing) is var evenings && evenings > 0 && PartsOf(thing) is var parts && parts[0] is not { IsEgg: true, IsKnown: true } && !Sources.IsAnyHere(parts) ? float.PositiveInfinity : evenings;
+    static float EveningsToFind(MatchObjectDefinition thing)
+    {
+        float evenings = Evenings(thing);
+        if (evenings is 0 or float.PositiveInfinity) return evenings;
+
+        var parts = PartsOf(thing);
+        return parts[0] is { IsEgg: true, IsKnown: true } || Sources.IsAnyHere(parts) ? evenings : float.PositiveInfinity;
+    }
 
     static List<MatchObjectDefinition> PartsOf(MatchObjectDefinition thing) => [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)];
 
@@ -123,9 +134,9 @@ static class Wishes
         || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
         || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
 
-    /// <summary>A goal wants something that is made of it.</summary>
+    /// <summary>A goal wants it, or something that is made of it.</summary>
     public static bool LeadTo(string part) =>
-        GoalManager.StarGoals.Exists(goal => !goal.Complete && Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part));
+        GoalManager.StarGoals.Exists(goal => !goal.Complete && (goal.PrefabName == part || Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part)));
 
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
