@@ -32,7 +32,7 @@ sealed class DataFolder : IDisposable
             log = new StreamWriter(latest) { AutoFlush = true };
             Log.Written += Write;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warn($"There will be no log: {error.Message}"); }
+        catch (Exception error) when (Disk.IsTrouble(error)) { Log.Warn($"There will be no log: {error.Message}"); }
     }
 
     /// <summary>Has a worker prepare the code that the last run needed, in its order, and keeps what this one needs for the next.</summary>
@@ -48,14 +48,14 @@ sealed class DataFolder : IDisposable
         {
             lock (log!) log.WriteLine(text);
         }
-        catch (IOException) { }                         // a full disk: the console has it
+        catch (Exception error) when (Disk.IsTrouble(error)) { }    // the console has it
     }
 
     public void Dispose()
     {
         Log.Written -= Write;
         try { log?.Dispose(); }
-        catch (IOException) { }
+        catch (Exception error) when (Disk.IsTrouble(error)) { }
         if (isTemporary) Directory.Delete(Path, recursive: true);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Nimbrook.Engine;
 using SDL;
 using static SDL.SDL3;
 
@@ -45,7 +46,7 @@ sealed unsafe class WindowPlace(string? File)
     {
         if (File == null || own.w == 0) return;
         try { System.IO.File.WriteAllText(File, string.Create(CultureInfo.InvariantCulture, $"{own.x} {own.y} {own.w} {own.h} {(uint)filling}")); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+        catch (Exception error) when (Disk.IsTrouble(error)) { }
     }
 
     bool TryRead()

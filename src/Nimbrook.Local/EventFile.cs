@@ -33,7 +33,7 @@ sealed class EventFile(string folder) : IDisposable
                 if (new FileInfo(file) is { Exists: true } old && old.Length + Encoding.UTF8.GetByteCount(line) > LongestFile) File.Move(file, before, overwrite: true);
                 File.AppendAllText(file, line);
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // a full disk: nobody misses them
+            catch (Exception error) when (Disk.IsTrouble(error)) { }      // a full disk: nobody misses them
     }
 
     /// <summary>Returns when all of them are written.</summary>

@@ -4,7 +4,8 @@ namespace Nimbrook.Local;
 
 /// <summary>Something that the game sells under a billing id. What it takes are evenings; prices are whole yuan, which only count, for nobody pays them.</summary>
 /// <param name="Called">The text by which players know it; empty when there is none.</param>
-sealed record Product(string Title, int Price, int Evenings, string Called = "");
+/// <param name="Picture">Of what is no thing.</param>
+sealed record Product(string Title, int Price, int Evenings, string Called = "", string Picture = "");
 
 /// <summary>The price list. Whoever sells something new enters it there first.</summary>
 static class Products
@@ -26,7 +27,7 @@ static class Products
     public static JsonObject DataOf(int id, bool isFree)
     {
         var product = Of(id);
-        return new() { ["price"] = isFree ? Free : $"{Moon} {product.Evenings}", ["evenings"] = isFree ? 0 : product.Evenings, ["rmb"] = $"{product.Price}", ["title"] = product.Title, ["called"] = product.Called, ["billId"] = id, ["feeValue"] = product.Price * 100 };
+        return new() { ["price"] = isFree ? Free : $"{Moon} {product.Evenings}", ["evenings"] = isFree ? 0 : product.Evenings, ["rmb"] = $"{product.Price}", ["title"] = product.Title, ["called"] = product.Called, ["picture"] = product.Picture, ["billId"] = id, ["feeValue"] = product.Price * 100 };
     }
 
     public static JsonObject DataOfAll(bool isFree) => new(known.Keys.Order().Select(id => KeyValuePair.Create($"{id}", (JsonNode?)DataOf(id, isFree))));
@@ -35,8 +36,8 @@ static class Products
     {
         var products = Enumerable.Range(1, LastPricePoint - FirstPricePoint + 1).ToDictionary(static price => FirstPricePoint - 1 + price, static price => WithUsual("Your own choice", price));
         foreach (string[] row in Table.Rows("products"))
-            if (row is [var first, var last, var title, var price, var evenings, var called])
-                for (int id = int.Parse(first); id <= int.Parse(last); id++) products.Add(id, new(title, int.Parse(price), int.Parse(evenings), called));
+            if (row is [var first, var last, var title, var price, var evenings, var called, .. var picture])
+                for (int id = int.Parse(first); id <= int.Parse(last); id++) products.Add(id, new(title, int.Parse(price), int.Parse(evenings), called, picture is [var name] ? name : ""));
         return products;
     }
 }

@@ -9,7 +9,7 @@ public class EverythingTests
 {
     const int DaysUntilAllHasBegun = 65, FramesToGrow = 20;
 
-    static readonly string[] forEyes = ["a slow computer", "are pictures the same when painted anew?", "a picture without the interface"];
+    static readonly string[] forEyes = ["are pictures the same when painted anew?", "a picture without the interface"];
     static readonly Regex unfinished = new(@" \| |\{[\w#]+\}");      // nobody chose the form for the number, or filled the place
 
     [Fact]

@@ -27,6 +27,9 @@ partial class Assets
     /// <summary>Whether there is no land to be seen yet.</summary>
     public static bool AwaitsFirstPictures => Group is "story" or "title";
 
+    /// <summary>Whether whoever draws has given up: the disk or the memory is full.</summary>
+    public static bool LacksPictures => AwaitsPictures && !HasNewPictures && !System.IO.File.Exists($"{Folder}.drawing{Environment.ProcessId}");
+
     /// <summary>The share of the first minutes' pictures that is drawn.</summary>
     public static float ShareOfFirstPictures =>
         Folder + ".drawn" is var progress && System.IO.File.Exists(progress) && float.TryParse(System.IO.File.ReadAllText(progress), CultureInfo.InvariantCulture, out float share) ? share : 0;
@@ -48,7 +51,7 @@ partial class Assets
             {
                 System.IO.File.WriteAllLines(Folder + ".awaited", awaited.Keys.Select(static address => address.Split('.')[0]).Distinct());
             }
-            catch (Exception problem) when (problem is IOException or UnauthorizedAccessException) { }     // then they come with all others
+            catch (Exception problem) when (Disk.IsTrouble(problem)) { }     // then they come with all others
         }
     }
 

@@ -107,7 +107,7 @@ sealed unsafe class PicturePixels(string file, long from, int length, int width,
             using var codec = SKCodec.Create(data);
             return codec?.GetPixels(whole.Info.WithSize(width, height), whole.GetAddress(margin, margin), whole.RowBytes, SKCodecOptions.Default) == SKCodecResult.Success;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return false; }
+        catch (Exception error) when (Disk.IsTrouble(error)) { return false; }
     }
 
     static BitArray ShapeOf(SKBitmap copy)

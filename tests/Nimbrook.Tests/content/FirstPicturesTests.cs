@@ -39,6 +39,9 @@ public class FirstPicturesTests
             GameStartUIC.Instance!.SetProgress(true);       // of the drawing
             game.Seconds(10);
             GameStartUIC.Instance!.SetProgress(false);
+            App.ShowError("", ("Okay", static () => { }));  // the disk may be full
+            game.Seconds(1);
+            game.Tap("Okay");
             WriteDown(folder, 0);
 
             ChangeAnimation.IsLeftOut = false;

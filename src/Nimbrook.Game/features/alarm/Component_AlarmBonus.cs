@@ -43,6 +43,7 @@ public sealed class Component_AlarmBonus : Component, ISavedWithThing
         if (alarmClock is not { } clock || PremiumCurrencyPackDefinition.GetBundlePackDefinition(clock.id) is not { } pack) return;
 
         string body = WithReduction("Dialogs/TimedBonus_Alarm_Offer_Body", clock.sleepReduction + QmAlarmClockManager.TotalSleepReduction).Replace("{TIME}", UIGlobal.GetFormatTime((int)GetTimeRemaining()));
+        if (QmAlarmClockManager.DiscountOn(clock) is > 0 and var discount) body += "\n\n" + LanguageManager.GetText("Dialogs/TimedBonus_Alarm_Offer_Discount").With(discount);
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(drawnObject.Definition!.Name, body, UIGlobal.GetOrrinIdPrice(pack), obscureScreen: true, drawnObject.Definition, true,
             confirmCallback: Buy));
 

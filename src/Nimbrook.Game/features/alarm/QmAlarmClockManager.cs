@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Nimbrook;
 
 /// <summary>A clock that shortens every nap for good. It is sold for a while.</summary>
@@ -55,6 +57,13 @@ public static class QmAlarmClockManager
     }
 
     public static QmAlarmClock? GetAlarmClockWithId(string? id) => Array.Find(alarmClocks, clock => clock.id == id);
+
+    /// <summary>Of a hundred: all clocks do the same, and the last one has its full price. 0 where they are given away.</summary>
+    internal static int DiscountOn(QmAlarmClock clock) => PriceOf(alarmClocks[^1]) is > 0 and var full ? (int)Math.Round(100 * (1 - PriceOf(clock) / full)) : 0;
+
+    /// <summary>Yuan or evenings.</summary>
+    static double PriceOf(QmAlarmClock clock) => PremiumCurrencyPackDefinition.GetBundlePackDefinition(clock.id) is not { BillingId: var id } ? 0
+        : UIGlobal.IsForMoney(id) ? double.Parse(UIGlobal.GetOrrinIdRMB(id), CultureInfo.InvariantCulture) : UIGlobal.EveningsFor(id);
 
     /// <summary>One that was not bought, and that no other one on the board is.</summary>
     internal static QmAlarmClock? GetNextAlarmClock() =>

@@ -24,13 +24,17 @@ public static class MergeItemManager
             where candidates.Count >= mergeLimitCount
             select (pair.Key, candidates)];
 
-    /// <summary>One merge a frame. The player's hands are tied until all of them are over. What it costs is taken with the first merge.</summary>
+    /// <summary>
+    /// One merge a frame. The player's hands are tied until all of them are over, and so long nothing is saved: wherever the program is stopped, they
+    /// are made and paid for, or neither.
+    /// </summary>
     public static async Task DrawnObjectAuto321(List<DiscoveryChainType> chainTypes, int mergeLimitCount, Action pay, IReadOnlySet<string>? keeps = null)
     {
         if (DrawnObject.autoMatching || DrawnObject.autoSorting) return;
 
         var groups = Mergeable(chainTypes, mergeLimitCount).FindAll(group => keeps?.Contains(group.Kind.PrefabName) != true);
         var leaders = new List<DrawnObject>();
+        OfferClaim.Run(static () => { });               // saves what was done before
         Assistant.Begin("UI/MergeAssist/Tips3");
         DrawnObject.autoMatching = true;
         try
@@ -40,7 +44,6 @@ public static class MergeItemManager
                 {
                     if (!candidates[first].Idle || !candidates[first].TryMergeWith(candidates.GetRange(first + 1, mergeLimitCount - 1))) continue;
 
-                    if (leaders.Count == 0) pay();
                     leaders.Add(candidates[first]);
                     await Wait.Frame;
                 }
@@ -52,5 +55,6 @@ public static class MergeItemManager
             DrawnObject.autoMatching = false;
             Assistant.End();
         }
+        if (leaders.Count > 0) pay();
     }
 }

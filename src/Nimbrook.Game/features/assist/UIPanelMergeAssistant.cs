@@ -101,7 +101,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
     static void UseUpFreeTidy()
     {
-        if (LocalDB.GetHomeFreeSortTimes() > 0) LocalDB.UpdateHomeFreeSortTimes(-1);
+        if (LocalDB.GetHomeFreeSortTimes() > 0) OfferClaim.Run(static () => LocalDB.UpdateHomeFreeSortTimes(-1));
     }
 
     public void OnMergeBtnClick()
@@ -125,16 +125,10 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         MergeItemManager.DrawnObjectAuto321(ChainTypes, GroupSize, () => Pay(isFree, cost), keeps).Forget();
     }
 
-    static void Pay(bool isFree, int cost)
+    static void Pay(bool isFree, int cost) => Trade.Pay(CurrencyID.Premium, isFree ? 0 : cost, GemSpendTo.Auto321, () =>
     {
-        if (isFree)
-        {
-            LocalDB.UpdateHomeFreeMergeTimes(-1);
-            return;
-        }
-
-        Trade.Pay(CurrencyID.Premium, cost, GemSpendTo.Auto321, static () => { });       // the first merge has just begun
-    }
+        if (isFree) LocalDB.UpdateHomeFreeMergeTimes(-1);
+    });
 }
 
 /// <summary>So many of these become so many of those.</summary>

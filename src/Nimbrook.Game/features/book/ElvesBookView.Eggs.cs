@@ -7,8 +7,10 @@ public sealed partial class ElvesBookView
 
     // From the template.
     public Node eggOffer = null!;
-    public Label eggPrice = null!;
+    public Label eggPrice = null!, saleEnds = null!;
     public Image eggCurrency = null!;
+
+    int shownSecond;
 
     string EggName => breed.Ages[0].PrefabName;
     ShopWare? EggWare => Component_Vexa_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).FirstOrDefault(ware => ware.Wanted == EggName);
@@ -19,6 +21,8 @@ public sealed partial class ElvesBookView
         var ware = EggWare;
         bool isOnSale = IsOnSale, isSold = ware is { Locked: false, IsSoldOut: false };
         eggOffer.IsOn = isOnSale || isSold;
+        saleEnds.Node.Parent!.IsOn = isOnSale;
+        UIGlobal.SetButtonLook(eggOffer.Get<Image>()!, eggPrice, UIBtnType.Yellow);
         eggCurrency.Node.IsOn = !isOnSale && ware is { IsFree: false };
         eggPrice.Node.Position = eggPrice.Node.Position with { X = eggCurrency.Node.IsOn ? BesideCurrency : 0 };
         if (isOnSale) ShowSale();
@@ -33,16 +37,27 @@ public sealed partial class ElvesBookView
         var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(EggName);
         var eggs = pack.goodsList![0];
         egg.way!.Text = $"{MatchObjectDefinition.GetDefinition(eggs.goodsName)!.Name} ×{eggs.goodsCount} · {Say("Left", left)}";
-        eggPrice.Text = UIGlobal.GetOrrinIdPrice(pack.billingId);
+        saleEnds.Text = UIGlobal.GetFormatTime(ElvesBookBillingManager.GetRemainTime);
+        eggPrice.ShowPrice(pack.billingId);
         eggPrice.Color = Color.White;
         ElvesBookBillingManager.CountLook(pack, EggName);
+    }
+
+    /// <summary>A sale counts down. After it the page shows what the egg costs on other days.</summary>
+    protected override void OnFrame()
+    {
+        if (shownSecond == (int)Time.RealNow || !isShowUI || !saleEnds.Node.Parent!.IsOn) return;
+
+        shownSecond = (int)Time.RealNow;
+        if (IsOnSale) ShowSale();
+        else ShowAges();
     }
 
     void ShowCost(ShopWare ware)
     {
         int price = ware.GetCurrentCost();
+        eggPrice.ShowPrice(0, instead: ware.IsFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{price}");
         eggCurrency.PictureName = Currencies.PictureOf(ware.CurrencyType);
-        eggPrice.Text = ware.IsFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{price}";
         Currencies.MarkPrice(eggPrice, Currencies.CanAfford(ware.CurrencyType, price));
     }
 

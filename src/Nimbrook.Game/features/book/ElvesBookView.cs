@@ -13,7 +13,7 @@ public sealed partial class ElvesBookView : PopupUIBase
     public Node tabContainer = null!, contentContainer = null!, mergeButton = null!, namePlate = null!, earlier = null!, later = null!, first = null!;
     public ScrollView tabView = null!;
     public Label titleLabel = null!, discoveriesLabel = null!, kindName = null!, kindDescription = null!, glow = null!, skill = null!, atHome = null!, ownName = null!, energy = null!, mergeLabel = null!;
-    public Label breedName = null!, agesFound = null!;
+    public Label breedName = null!, agesFound = null!, dragonPowerLabel = null!;
     public Slider discoveries = null!;
     public Component_Vexa_DrawnObjectIcon figure = null!;
     public ElvesBookItemView egg = null!;
@@ -95,6 +95,7 @@ public sealed partial class ElvesBookView : PopupUIBase
 
         var everybody = ElvesBreed.All.Where(ElvesBook.IsDiscovered).SelectMany(static one => one.Ages).Where(static kind => !kind.IsEgg).ToList();
         int found = everybody.Count(ElvesBook.IsKnown);
+        dragonPowerLabel.Text = Globals.FormatWithCommas(DrawnObject.TotalDragonPower);
         discoveriesLabel.Text = Say("Found", found, everybody.Count);
         discoveries.Value = (float)found / Math.Max(1, everybody.Count);
     }

@@ -23,7 +23,7 @@ public static partial class Features
                 News = static () => ElvesBook.HasNews ? HudButton.Mark : ElvesBook.CountMergesForDragonBookPIP(),
             },
         ],
-        Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer }],
+        Jumps = [new(JumpPosType.ElvesBook, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_ElvesBook)) { IsOpen = static () => ElvesBook.IsOpenToPlayer, Name = "SceneUI/ElvesBook/Title" }],
         LessonActions = { [Brevin.ActionName.SwitchTabViewToCrimson] = static () => ElvesBookView.OpenAt(ElvesBreed.All.First(static breed => breed.Id == GreenBreed).Ages[1]) },
         PageOf = static kind => ElvesBook.IsOpenToPlayer && ElvesBreed.Of(kind) != null ? () => ElvesBookView.OpenAt(kind) : null,
         WayToBrighter = static wanted => (wanted != null ? ElvesBook.Towards(wanted) : ElvesBook.Brighter) is { } kind ? () => ElvesBookView.OpenAt(kind) : null,

@@ -38,7 +38,12 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         if (creature.Alive() is not { } dragon) { ClickCloseBtnEvent(); return; }
 
         string name = Input.Text;
-        if (!IsAllowed(name))
+        if (!IsOneWord(name))
+        {
+            GameUtil.ShowGenericPopup(LanguageManager.GetText("Dialogs/Modal_RenameDragon_Header"), LanguageManager.GetText("Dialogs/Modal_RenameDragon_OneWord"));
+            return;
+        }
+        if (ContentCheck.Instance.FindSensitiveWords2(name) || ProfanityCheck.IsProfane(name))
         {
             ProfanityCheck.ShowNameNotAllowedModal(name);
             return;
@@ -51,9 +56,5 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         ClickCloseBtnEvent();
     }
 
-    static bool IsAllowed(string name) => Label.Shows(name)
-        && !name.Any(char.IsWhiteSpace)
-        && !ContentCheck.Instance.FindSensitiveWords2(name)
-        && !ProfanityCheck.IsProfaneCN(name)
-        && !ProfanityCheck.IsProfane(name);
+    static bool IsOneWord(string name) => Label.Shows(name) && !name.Any(char.IsWhiteSpace) && !ProfanityCheck.IsProfaneCN(name);
 }

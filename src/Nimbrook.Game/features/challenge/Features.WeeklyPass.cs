@@ -34,7 +34,7 @@ public static partial class Features
                 isOpen: static () => UI_MergeChallengeGift_Btn.IsRunning && !UI_MergeChallengeGift_Btn.AllGiftPurchase,
                 ends: static () => MiniBattlePassSystem.Instance.ReclaimTime),
         ],
-        Jumps = [new(JumpPosType.MergeChallenge, static (_, _) => MiniBattlePassSystem.Instance.Open()) { IsOpen = static () => MiniBattlePassSystem.Instance.UIIsOpen }],
+        Jumps = [new(JumpPosType.MergeChallenge, static (_, _) => MiniBattlePassSystem.Instance.Open()) { IsOpen = static () => MiniBattlePassSystem.Instance.UIIsOpen, Name = "Challenge/Update" }],
         PaidRewards = { [RewardFromType.MiniBattlePass] = static () => MiniBattlePassSystem.Instance.isBuyVip },
         Purchases =
         {

@@ -55,13 +55,12 @@ public sealed partial class MiniBattlePassSystem
         return !isEgg ? score : (chainLevel == -1 ? Least : score) + rarity switch { RarityID.Rare => 2, RarityID.Epic => 4, RarityID.Legendary => 7, RarityID.Mythical => 10, _ => 0 };
     }
 
-    /// <summary>It goes on growing after the last step, for the ranks.</summary>
+    /// <summary>It goes on growing after the last step, for ranks.</summary>
     void AddScore(int score, DrawnObject? thing)
     {
         int level = GetLevelByScoreNow();
         MiniBattlePassScore += score;
         LocalSaveManager.SetWithPlace(Consts.MBP_BPScore, MiniBattlePassScore);
-        if (!ReclaimReady) RisingOnTheChartsManager.Instance.SetRankPoint_MergeChallenge(MiniBattlePassScore);      // the next half has ranks of its own
         Changes++;
         Game.Instance.Alive()?.SaveLevelOrCamp(0, force: false);
         GameTaskHandler.TryTriggerAction(GameActionTypeID.ActivityReachScore, TaskActivity.MergeChallenge, MiniBattlePassScore, true);

@@ -1,3 +1,5 @@
+using MyGame.Task;
+
 namespace Nimbrook;
 
 /// <summary>
@@ -66,7 +68,7 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
     {
         if (!TimeC.IsOnlineBefore || Settings.State == 0 || TimeC.Cn.Now < Settings.StartTime) return;
 
-        if (Game.InAHomeArea && !IsUnlocked && (HasBegun || SystemUnlockByPower && NewContests.TryBegin(nameof(RankType.MergeChallenge)))) LocalSaveManager.SetInt(Consts.MBP_UnlockBefore, 1);
+        if (Game.InAHomeArea && !IsUnlocked && (HasBegun || SystemUnlockByPower && NewContests.TryBegin(nameof(TaskActivity.MergeChallenge)))) LocalSaveManager.SetInt(Consts.MBP_UnlockBefore, 1);
         if (!HasBegun)
         {
             ShowHalf(HalfNow);

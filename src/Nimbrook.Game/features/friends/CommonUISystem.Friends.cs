@@ -13,10 +13,7 @@ public sealed partial class CommonUISystem
     /// <summary>Two camps of one name would be mixed up: the player's gets a number.</summary>
     partial void CheckCampName() => CloudFuncC.TryCheckNameIfRepeat(PlayerInfoData.Instance.GetCampName(), static answer =>
     {
-        if (!ServerUtils.GetBool(answer, "is_repeated")) return;
-
-        PlayerInfoData.Instance.ResetSetName(ServerUtils.GetString(answer, "tag"));
-        QmSaveLoad.UploadRankData();
+        if (ServerUtils.GetBool(answer, "is_repeated")) PlayerInfoData.Instance.ResetSetName(ServerUtils.GetString(answer, "tag"));
     }, static () => { });
 
     /// <summary>Somebody may have finished the trade for which the player asked for help.</summary>

@@ -17,6 +17,7 @@ public static partial class Features
     {
         Panels = [new("PanelRoot_Background", "UIPanel_FriendCamp", static panel => UIPanel_FriendCamp.Current = panel.Get<UIPanel_FriendCamp>())],
         HasSome = static kind => kind.PrefabName is FirestoreSocialDataManager.GiftOfFriends or FirestoreSocialDataManager.GiftOfJar ? LanguageManager.GetText("Friends/Title") : null,
+        Visit = static uid => FirestoreSocialDataManager.Visit(uid, from: 0),
         PlaceReady = static () => { if (Game.InHomeCampArea) FirestoreSocialDataManager.Instance.KeepPromises().Forget(); },
         Buttons =
         [
@@ -29,7 +30,7 @@ public static partial class Features
         ],
         AutoPanels = [new(AutoPanelMoment.Home, OrderOfCard, AskForCard) { IsFree = true }],
         Lessons = { [TutorStep.Tip_Friend] = Lesson.When(static () => UIPanel_MainPanel.AreFriendsOpen) },
-        Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen }],
+        Jumps = [new(JumpPosType.Friend, static (_, _) => UIPanel_MainPanel.ClickFriendBtn()) { IsOpen = static () => UIPanel_MainPanel.AreFriendsOpen, Name = "Friends/Title" }],
         Tables = [new("questions of the week", FunQAManager.Instance.LoadData)],
         GameReloaded = FirestoreSocialDataManager.Instance.ResetSocial,
         Tools = [new("neighbours …", NeighbourTools.Open)],

@@ -26,8 +26,8 @@ public static partial class Features
         ChestHolds = static kind => [.. ChestDefinition.GetChestObjectChancePrefabs(kind), .. ObstacleDefinition.MayHold(kind), .. PiecesMineDefinition.MayHold(kind)],
         MistKey = JettyMist.Over,
         LandFreed = JettyMist.LandFreed,
-        Lessons = Nimbrook.Lessons.OfIsland(),
-        LessonActions = Nimbrook.Lessons.ActionsOfIsland(),
+        Lessons = Lessons.OfIsland(),
+        LessonActions = Lessons.ActionsOfIsland(),
         Goods =
         {
             [nameof(GoodsType.IslandEnergy)] = static (vigour, _) =>

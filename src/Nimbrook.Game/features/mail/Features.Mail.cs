@@ -12,7 +12,7 @@ public static partial class Features
             {
                 Icon = "icon_mail",
                 Tapped = UIPanelMail.Open,
-                Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.HasComeHome(Nimbrook.Lessons.ReturnWithPost),
+                Shows = static place => place.IsAHomeArea && Lessons.HasComeHome(Lessons.ReturnWithPost),
                 News = static () => MailC.Instance.News,
                 Take = static () => GoodsShipManager.Instance.LetHop(MailC.Instance.ReceiveAll).Forget(),
             },

@@ -27,6 +27,9 @@ public sealed class MailData
     /// <summary>Its gift is taken. It goes when the next post comes.</summary>
     [JsonIgnore] public bool IsHad => mailId != null && HasRewardReceive && hasRead;
 
+    /// <summary>How long it stays. Null: until the player throws it away.</summary>
+    [JsonIgnore] public TimeSpan? Left => TimeC.Helper.ParseTime(mailEndTime, TimeFormat) is var end && end != TimeC.Cn.Epoch && !KeepsThings && !IsHad ? end - TimeC.Cn.Now : null;
+
     [JsonIgnore] public string Title => InWords(mailTitle);
     [JsonIgnore] public string Words => InWords(mailContent);
 

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UIMailTab : Component
 {
     public UI_MailFace face = null!;
-    public Label senderTxt = null!, titleTxt = null!;
+    public Label senderTxt = null!, titleTxt = null!, endTimeTxt = null!;
     public Component_Vexa_DrawnObjectIcon gift = null!;
     public Node unReadObj = null!, readObj = null!;
 
@@ -33,6 +33,8 @@ public sealed class UIMailTab : Component
     {
         unReadObj.IsOn = !mailData.hasRead;
         readObj.IsOn = mailData.hasRead;
+        endTimeTxt.Node.Parent!.IsOn = mailData.Left != null;
+        if (mailData.Left is { } left) endTimeTxt.Text = UIGlobal.GetFormatTime(left);
         gift.Node.IsOn = mailData.HasRewardReceive && !mailData.hasRead;
     }
 }

@@ -91,11 +91,8 @@ public sealed partial class UIPanelMail : PopupUIBase
         Refresh(mail);
     }
 
-    static string SenderLine(MailSender sender, MailData mail)
-    {
-        var end = TimeC.Helper.ParseTime(mail.mailEndTime, MailData.TimeFormat);
-        return LanguageManager.GetText(end == TimeC.Cn.Epoch || mail.KeepsThings || mail.IsHad ? "Mail/From" : "Mail/FromAndStays").With(sender.Name, UIGlobal.GetFormatTime(end - TimeC.Cn.Now));
-    }
+    static string SenderLine(MailSender sender, MailData mail) =>
+        mail.Left is { } left ? LanguageManager.GetText("Mail/FromAndStays").With(sender.Name, UIGlobal.GetFormatTime(left)) : LanguageManager.GetText("Mail/From").With(sender.Name);
 
     void ShowRewards(MailData mail)
     {

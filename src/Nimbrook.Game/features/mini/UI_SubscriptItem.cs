@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>One kind of notice, and whether the player receives it.</summary>
-public sealed partial class UI_SubscriptItem : Component
+public sealed class UI_SubscriptItem : Component
 {
     // From the template.
     public Label nameText = null!;
@@ -19,4 +19,16 @@ public sealed partial class UI_SubscriptItem : Component
     }
 
     public void Show(bool isReceived) => receiveIcon.IsOn = isReceived;
+
+    public void ChangeSubscriptState()
+    {
+        if (!receiveIcon.IsOn) { panel.Ask([thisTemp]); return; }
+
+        Show(false);
+        MessageSubscriptionC.SetSubscriptReceiveState(thisTemp, false);
+        MessageSubscriptionC.Instance.DeleteMsg(thisTemp);
+        MessageSubscriptionC.Instance.DeleteHourMsg(thisTemp);
+        QmAnalyticsHelper.TrackSubscriptState($"{thisTemp}", false);
+        panel.ShowRest();
+    }
 }

@@ -6,6 +6,7 @@ public abstract class PassTips : PopupUIBase
     const float SecondsUntilPreview = 0.3f, SecondsOfPreview = 1.6f, SecondsAtEnd = 0.5f;
 
     public Label VIPGemCost = null!;
+    public TimeLeft timeLeft = null!;
     public ScrollView scrollView = null!;
     public Node UiGrid = null!;
     public UICommonIconItem cloneItem = null!;
@@ -47,6 +48,7 @@ public abstract class PassTips : PopupUIBase
     public override void OnShowBegin()
     {
         VIPGemCost.ShowPrice(BillingId);
+        timeLeft.Ends = Ends;
         Run(Preview());
     }
 

@@ -21,7 +21,7 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
         {
             int choice = i;
             called[i].Node.Below<Label>(hidden: true)!.Text = UIPanel_ChooseGender.NameOf(choice);
-            called[i].Changed = isOn => { if (isOn) sex = choice; };
+            called[i].Changed = isOn => { if (isOn) OnSexChanged(choice); };
         }
     }
 
@@ -30,6 +30,12 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
         (CampNameInput.Text, sex) = (Mine.CampName, Mine.Sex);
         called[sex].Value = true;
         Choose(Mine.ProfilePicUrl);
+    }
+
+    void OnSexChanged(int choice)
+    {
+        AudioPlayer.PlaySound("SFX_OptionToggleOn");
+        sex = choice;
     }
 
     void OnProfilePicChanged(string picture)
@@ -58,7 +64,6 @@ public sealed class Component_Vexa_EditCampProfile : PopupUIBase
         if (sex != Mine.Sex) UIPanel_ChooseGender.Track(sex);
         bool isNew = name != Mine.CampName;
         PlayerInfoData.Instance.SetProfileInfo(name, pictureUrl, sex);
-        QmSaveLoad.UploadRankData();
         AudioPlayer.PlaySound("SFX_Friend_Profile_Save");
         ClickCloseBtnEvent();
         if (isNew) Tell(LanguageManager.GetText("Script/Settings_Change_Confirmation").With(name));

@@ -5,6 +5,7 @@ public static partial class Features
     static Feature Profile() => new()
     {
         Records = [new("the own card", PlayerInfoData.Instance.Forget)],
+        CardChanged = QmSaveLoad.UploadCard,
         Gallery =
         [
             new("UIPanel_EditProfile_new", static () =>

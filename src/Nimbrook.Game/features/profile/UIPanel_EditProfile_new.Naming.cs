@@ -50,7 +50,6 @@ public sealed partial class UIPanel_EditProfile_new
         var mine = PlayerInfoData.Instance;
         mine.SetProfileInfo(name, mine.GetMyUserModel().ProfilePicUrl, mine.GetMyUserModel().Sex);
         AudioPlayer.PlaySound("SFX_Friend_Profile_Save");
-        QmSaveLoad.UploadRankData();
         QmSaveLoad.TrySaveOrUpload(forceUpload: true, newPlayerBlock: true);
         if (this) (CampNameInput.Text, hasTried) = (mine.GetCampName(), false);
     }

@@ -24,9 +24,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         whose = (ProfileModalDefinition)definition;
         isOwn = !whose.showExtraInfo || GameLoginC.IsSelf(whose.curFirebaseId);
         (ownParts.IsOn, campName.Node.IsOn, neighbourGenderTxt.Node.IsOn) = (isOwn, !isOwn, !isOwn);
-        uidTxt.Text = isOwn ? GameLoginC.UidShow()
-            : whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal) ? whose.curFirebaseId[RankData.OfNewcomers.Length..]
-            : whose.curFirebaseId;
+        uidTxt.Text = isOwn ? GameLoginC.UidShow() : whose.curFirebaseId;
         OfferToMeet();
         if (isOwn) return;
 
@@ -50,7 +48,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     async Task ShowOther()
     {
-        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await EventLevelFirestoreRank.Instance.RequestRankGetUserBaseInfo(whose.curFirebaseId);
+        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await SaveData_EventRankUserBaseData.Ask(whose.curFirebaseId);
         if (!this) return;
         if (card == null)
         {
@@ -71,14 +69,11 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         profileCom.Init(card.avatarUrl);
         genderTxt.Text = neighbourGenderTxt.Text = UIPanel_ChooseGender.NameOf(card.sex);
         (elfPower.Text, homeStars.Text, levelProgress.Text) = (Globals.FormatWithCommas(card.elfPower), $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}");
-        gameTime.Text = TimeOf(card.playGameTime);
+        gameTime.Text = LanguageManager.GetText("Profile/Hours").With((int)Math.Ceiling(card.playGameTime / 3600.0));
         ShowFriends(card);
         wonderItems.Show(CategoryID.Wonders, wonder => card.GetWonderItemCount(wonder.PrefabName));
         castleItems.Show(CategoryID.castle, castle => card.CheckCastleDiscocered(castle.PrefabName) ? 1 : 0);
     }
-
-    /// <summary>Whole hours, and minutes as long as there is none.</summary>
-    internal static string TimeOf(int seconds) => seconds < 3600 ? UIGlobal.GetFormatTime(Math.Max(1, seconds / 60) * 60) : LanguageManager.GetText("Profile/Hours").With(seconds / 3600);
 
     partial void ShowFriends(SaveData_RankUserExtraInfo card);
 

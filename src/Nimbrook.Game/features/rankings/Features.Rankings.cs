@@ -31,7 +31,7 @@ public static partial class Features
                 Shows = static _ => MainRankManager.IsOpen,
             },
         ],
-        Lessons = { [TutorStep.Tip_NewPlayerRank] = Lesson.When(static () => !Nimbrook.Lessons.IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank) },
+        Lessons = { [TutorStep.Tip_NewPlayerRank] = Lesson.When(static () => !Lessons.IsUnderMist(FogGroupID.H) && RisingOnTheChartsManager.Instance.HasNewPlayerRank) },
         GlowAim = MainRankManager.Instance.NextToOutshine,
         PlaceReady = RisingOnTheChartsManager.Instance.CheckPlaces,
         EveryNoonAndMidnight = RisingOnTheChartsManager.Instance.CheckPlaces,

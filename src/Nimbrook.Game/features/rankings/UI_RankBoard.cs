@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed class UI_RankBoard : Component
 {
     const int OnPodium = 3;
+    const int Line = 104, Headline = 66;                // heights
 
     public List<UI_RankItemCard> winners = [];          // by their places
     public List<Component_Vexa_DrawnObjectIcon> companions = [];        // the brooklings on their steps
@@ -13,16 +14,16 @@ public sealed class UI_RankBoard : Component
     public Node nobody = null!;
     public bool leadsToCamps;                           // a button on each line
 
-    IReadOnlyList<RankData> rows = [];
     Func<RankData, string> points = static row => $"{row.Point}";
     Func<int, IReadOnlyList<GoodsData>?> gifts = static _ => null;
 
     /// <param name="rows">The best first.</param>
     /// <param name="points">What stands below a camp's name.</param>
     /// <param name="gifts">What a place brings.</param>
-    public void Show(IReadOnlyList<RankData> rows, Func<RankData, string> points, Func<int, IReadOnlyList<GoodsData>?>? gifts = null)
+    /// <param name="headline">What stands above a place, where a group of them begins.</param>
+    public void Show(IReadOnlyList<RankData> rows, Func<RankData, string> points, Func<int, IReadOnlyList<GoodsData>?>? gifts = null, Func<int, string?>? headline = null)
     {
-        (this.rows, this.points, this.gifts) = (rows, points, gifts ?? (static _ => null));
+        (this.points, this.gifts) = (points, gifts ?? (static _ => null));
         for (int place = 0; place < OnPodium; place++)
         {
             winners[place].Node.IsOn = companions[place].Node.IsOn = place < rows.Count;
@@ -32,9 +33,22 @@ public sealed class UI_RankBoard : Component
             winners[place]._playerAvatar.Node.IsOn = gifts == null;
             companions[place].Show(ProfilePicture.CompanionOf(rows[place].AvatarUrl));
         }
-        list.Fill = (node, _, entry) => Fill(node.Get<UI_RankItemCard>()!, this.rows[entry + OnPodium]);
-        list.Count = Math.Max(0, rows.Count - OnPodium);
-        list.Refresh();
+        var lines = new List<(string? Headline, int Row)>();
+        for (int row = OnPodium; row < rows.Count; row++)
+        {
+            if (headline?.Invoke(row + 1) is { } text) lines.Add((text, row));
+            lines.Add((null, row));
+        }
+        list.Fill = (node, _, entry) =>
+        {
+            var (text, row) = lines[entry];
+            var (card, head) = (node.Child("Card")!, node.Child("Headline")!);
+            (card.IsOn, head.IsOn) = (text == null, text != null);
+            if (text == null) Fill(card.Get<UI_RankItemCard>()!, rows[row]);
+            else head.Below<Label>(hidden: true)!.Text = text;
+        };
+        list.Count = lines.Count;
+        list.Sizes = lines.ConvertAll(static line => line.Headline == null ? Line : Headline);
         view.ToStart();
         var mine = rows.FirstOrDefault(static row => row.IsSelf);
         (own.Node.IsOn, nobody.IsOn) = (mine != null, rows.Count == 0);

@@ -14,7 +14,8 @@ public static partial class Features
             new("UberShopButton")
             {
                 Icon = "icon_shop",
-                Tapped = UberShopSystem.OpenUberShop,
+                Tapped = UberShopSystem.ButtonTapped,
+                Seen = static () => UberShopSystem.TrackButton(QmAnalyticsHelper.ActionType.ButtonShow, "钻石商店按钮曝光"),
                 After = TutorStep.Tip_ItemStore,
                 News = static () => UberShopSystem.News is > 0 and var gifts ? gifts : AutoPanelC.Instance.HasAside ? HudButton.New : 0,
                 Free = static () => UberShopSystem.FreeWares.Count(),
@@ -33,7 +34,7 @@ public static partial class Features
         SoldAt = UberShopSystem.SoldAt,
         HasSome = static kind => Component_Vexa_BuildMenu.MenuItemDefinitions.Exists(ware => ware.ObjectDef == kind) ? LanguageManager.GetText("Mist/Shop") : null,     // later, with more stars
         WayToEggs = static () => MissingEggs.CanHaveOne ? static () => UberShopSystem.OpenAt(ShopTab.Egg) : null,
-        Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) }],
+        Jumps = [new(JumpPosType.UberShop, static (_, _) => UberShopSystem.OpenUberShop()) { IsOpen = static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore), Name = "Hud/Shop" }],
         EverySecond = UberShopSystem.Refresh,
         ReadMarks = QmSaveLoad.LoadPurchaseHistory,
         Records = [new("purchases", QmSaveLoad.LoadPurchaseHistory, Reports: LoadScriptID.LoadPurchaseHistory)],

@@ -15,6 +15,14 @@ public static partial class UberShopSystem
         PremiumShopSystem.TrackAllCard(isOpen: false);
     }
 
+    internal static void ButtonTapped()
+    {
+        TrackButton(QmAnalyticsHelper.ActionType.Open, "钻石商店按钮点击");
+        OpenUberShop();
+    }
+
+    internal static void TrackButton(QmAnalyticsHelper.ActionType action, string title) => QmAnalyticsHelper.TrackBillStatistics("PremiumShop", action, title);
+
     /// <summary>Where more gems are.</summary>
     public static void OpenPremiumShop() => OpenAt(ShopTab.Premium);
 

@@ -18,7 +18,7 @@ public static partial class QmFileHandler
     static bool Try(Action work)
     {
         try { work(); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (Disk.IsTrouble(error))
         {
             Log.Error(error);
             return false;

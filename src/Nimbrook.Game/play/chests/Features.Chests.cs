@@ -18,7 +18,7 @@ public static partial class Features
         Jumps =
         [
             new(JumpPosType.ChestRoom, static (_, _) => UIManager.Instance.OpenUIPanel(Consts.UIPanel_VictoryChestRoom, UILayer.PopupNear, hideOpenUI: false))
-                { IsOpen = LevelDataManager.UnlockedBoxRewardsYet },
+                { IsOpen = LevelDataManager.UnlockedBoxRewardsYet, Name = "Board/victoryChestsInventory" },
         ],
         EverySecond = HoppingChests.Look,
         PlaceReady = static () => { if (Game.InHomeCampArea) QmDailyChestsManager.OnEnterCamp(QmDailyChestsManager.HasWonFirstLevel); },

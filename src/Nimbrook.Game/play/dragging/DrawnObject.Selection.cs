@@ -10,6 +10,9 @@ public partial class DrawnObject
     public bool Selected { get; private set; }
     public double LastSelected { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>The plate has a button for it: it stays until the player has chosen.</summary>
+    protected virtual bool AsksForChoice => false;
+
     public virtual string GetDescriptionForInfoBar() => Definition?.DescriptionAfter(m_tapsLeft) ?? "";
 
     public virtual void Select()
@@ -39,7 +42,7 @@ public partial class DrawnObject
         autoDeselect?.Stop();
         autoDeselect = DelayInvoke.DelayDo(() =>
         {
-            if (raised != null) DeselectLater();
+            if (raised != null || AsksForChoice) DeselectLater();
             else if (!IsDestroyed) Deselect();
         }, SecondsUntilDeselected);
     }

@@ -24,7 +24,7 @@ public static partial class Features
         Jumps = [new(JumpPosType.Level, static (_, _) => LevelManager.Instance.ShowLevelPanel()), new(JumpPosType.Home, static (_, _) => { }),
             new(JumpPosType.HomeItem, static (thing, category) => Ways.TryFind(Ways.Find(thing, category))),
             new(JumpPosType.HomeGoalPanel, static (_, _) => InLevel_UIEventHandler.Instance.ToggleGoalInfoPanel(GoalManager.StarGoals.FindIndex(static goal => !goal.Complete)))],
-        Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
+        Buttons = [new("btn_Home_ChooseLevel") { Shows = static place => place.IsAHomeArea && Lessons.IsWayToIsletsOpen }, new("btn_Level_Exit") { Shows = static place => !place.IsAHomeArea }],
         Dress = static () => CampSeason.On(TimeC.Cn.Now)?.Name == "Winter" ? new("baby.head~hat_wool", "dress_scarf") : null,
         LeavePlace = CorvaneGames.Nimbrook.LevelUtils.Reset,
         EverySecond = static () =>
@@ -54,7 +54,7 @@ public static partial class Features
         ],
         PanelsToAnswer = [Consts.UIPanel_ChallengeCountdown],
         Tools = [new("a mystery egg to take home", InLevel_UIEventHandler.Ad_SaveBringHomeReward),
-            new("a gift for this place", static () => OfferClaim.Run(static () => Nimbrook.Rewards.Give([new(PrefabDB.kPrefabName_LifeFlower2, 3), new("Life_Orb_2_Root", 1)], RewardFromType.Mail)))],
+            new("a gift for this place", static () => OfferClaim.Run(static () => Rewards.Give([new(PrefabDB.kPrefabName_LifeFlower2, 3), new("Life_Orb_2_Root", 1)], RewardFromType.Mail)))],
     };
 
     static async Task WinAndGoOn()

@@ -25,6 +25,7 @@ public sealed class LevelSky : Component
     SkyMood? sky;
     Node? falling;
     Image? evening;                                     // over its picture, on driftlands
+    string ownPicture = "";
     float warmth, wanted;                               // 0 to 1
     bool isCamp;
     double nextLook;                                    // at the clock, for the camp's evening
@@ -41,12 +42,21 @@ public sealed class LevelSky : Component
         if (sky) sky!.Node.Destroy();
         sky = Assets.Get<Template>(Assets.Has<Template>(own) ? own : Otherwise)!.Create(Back).Get<SkyMood>()!;
         CloudShadows.Get<CloudShadows>()!.IsOverSand = level.Ground is { Hue: < HueOfSand and > -180 };
+        ownPicture = Picture.PictureName;
         wanted = 0;
         evening = null;
         ShowWarmth(0);
         isCamp = level.LevelID == Consts.LEVEL_HOME;
         if (isCamp) Warm(CampEvening.Now, isSeen: false);
         Node.Get<Accelerometer>()!.Begin();
+    }
+
+    Image Picture => sky!.Node.Child("Picture")!.Get<Image>()!;
+
+    /// <summary>Behind all that floats. The place's own again when there is no such picture.</summary>
+    public void SetPicture(string name)
+    {
+        if (sky) Picture.PictureName = Assets.Has<Picture>(name) ? name : ownPicture;
     }
 
     /// <summary>A driftland's evening: with each lantern its light grows warmer, and what is dark there gives way.</summary>

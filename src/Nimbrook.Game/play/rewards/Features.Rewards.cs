@@ -4,7 +4,7 @@ public static partial class Features
 {
     static int waitingAtHome;                                   // when the player came to this place
 
-    static Feature Rewards() => new()
+    static Feature Rewarding() => new()
     {
         Tables =
         [
@@ -30,7 +30,7 @@ public static partial class Features
         EverySecond = GoodsShipManager.ComeForward,
         Gallery =
         [
-            new("UIPanel_LootBall_Reward_Claim", static () => Nimbrook.Rewards.Give(
+            new("UIPanel_LootBall_Reward_Claim", static () => Rewards.Give(
                 GoodsData.GetGoodsData("Dragon_Grass_0,1;Dreamflower_3,2;Magic_Coin_3_Root,4;Stone_2_Root,3;Mushroom_1,2;Water_2,1;Shell_1,3"),
                 RewardFromType.Billing)),
         ],

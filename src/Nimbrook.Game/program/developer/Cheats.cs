@@ -68,10 +68,12 @@ static partial class Cheats
         return "all islets are won";
     }
 
+    /// <summary>Each with one flower. Until the next start no gift joins another one in its ball.</summary>
     public static string CreateManyLootBalls()
     {
         UIManager.Instance.CloseAllUI();
-        for (int i = 0; i < ManyBalls; i++) Rewards.Give([new("Dreamflower_1", 1)], RewardFromType.None, RewardPlace.Home);
+        GoodsShipManager.mostInBall = 1;
+        for (int i = 0; i < ManyBalls; i++) GoodsShipManager.Instance.LetWait(RewardPlace.Home, RewardFromType.None, [new("Dreamflower_1", "", false)]);
         return $"{ManyBalls} balls";
     }
 

@@ -20,7 +20,7 @@ public static partial class Features
             new("pictures a second", Component_ShowTargetFPS.Toggle),
             new("camps …", StoredCamps.Open),
             new("loading time of places …", PerfTest_LoadScene.Open),
-            new("a slow computer", LowFramerateSimulator.Toggle),
+            new("a slow computer …", LowFramerateSimulator.Open),
             new("are pictures the same when painted anew?", SecondLook.Toggle),
             new("a picture without the interface", ScreenshotSetCapture.Begin),
             new("do saved records still read and write?", static () => QmSyncObject_TestBehaviour.Run()),

@@ -24,7 +24,7 @@ public sealed partial class Game
     protected override void OnStarted()
     {
         QuenbySdk.Init();
-        QmServices.Init(() => LoadGameData().Forget());
+        LoadGameData().Forget();
     }
 
     async Task LoadGameData()

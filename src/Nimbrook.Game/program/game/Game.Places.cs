@@ -158,6 +158,7 @@ public sealed partial class Game
     /// </summary>
     void RecoverFrom(string levelId)
     {
+        if (CurrentLevel is { LoadComplete: false, Data: { } unbuilt }) LevelManager.Instance.CouldNotBuild(unbuilt);
         (CurrentLevel, earlierSave) = (null, null);
         GoalManager.Instance.EnableGoalProgression();
         LevelManager.Instance.GiveBackEntryCost(levelId);

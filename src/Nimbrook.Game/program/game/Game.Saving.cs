@@ -127,6 +127,12 @@ public sealed partial class Game
         }
 
         BeforeGoodbye();
+        if (GameCfgC.GetAppId() is AppId.Yofun or AppId.Aligame)        // they ask themselves
+        {
+            AndroidQuitConfirmed();
+            return;
+        }
+
         var question = (ModalGeneric2ButtonDefinition)ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             LanguageManager.GetText("Script/Android_BackExitConfirm_Header"), LanguageManager.GetText(IsFirstEvening ? "Home/Promise" : "Script/Android_BackExitConfirm_Body"),
             LanguageManager.GetText("Script/Button_Exit"), LanguageManager.GetText("Account/Stay"), AndroidQuitConfirmed);

@@ -5,9 +5,10 @@ public sealed partial class Billing
 {
     const string Account = "Evenings";
 
-    /// <summary>What is known of something that is only sold for a while.</summary>
-    /// <param name="Gifts">Of a pass, which itself ends then; of others none.</param>
-    sealed record Sale(DateTime Ends, GoodsData[] Gifts);
+    /// <summary>What is known of something that is only sold for a while, or does not last.</summary>
+    /// <param name="Lasts">Says how long the player will have it; empty when that is for good.</param>
+    /// <param name="Gifts">In place of those that the shop knows, if there are any.</param>
+    sealed record Sale(DateTime Leaves, string Lasts, GoodsData[] Gifts);
 
     static readonly Dictionary<int, Sale> sales = [];       // by billing id, until it is bought
 
@@ -23,11 +24,15 @@ public sealed partial class Billing
         UIGlobal.EveningsFor(billingId) is var price && (price == 0 || price <= QuenbySdk.Evenings + DaysUntil(end));
 
     /// <summary>Said before somebody buys what is only sold until then: he learns whether he can have saved for it.</summary>
-    public static void SellUntil(DateTime end, int billingId) => sales[billingId] = new(end, []);
+    /// <param name="gifts">Where the shop doesn't know them. The best, from left to right.</param>
+    public static void SellUntil(DateTime end, int billingId, params IEnumerable<GoodsData> gifts) => sales[billingId] = new(end, "", [.. gifts]);
 
     /// <summary>The same for a pass: he learns how long he will have it.</summary>
-    /// <param name="gifts">The best it brings, from left to right.</param>
-    public static void SellPassUntil(DateTime end, int billingId, IEnumerable<GoodsData> gifts) => sales[billingId] = new(end, [.. gifts]);
+    public static void SellPassUntil(DateTime end, int billingId, IEnumerable<GoodsData> gifts) =>
+        sales[billingId] = new(end, LanguageManager.GetText("Shop/Evenings/Lasts").With(UIGlobal.GetFormatTime(end - TimeC.Cn.Now)), [.. gifts]);
+
+    /// <summary>The same for what begins when it is bought.</summary>
+    public static void SellForDays(int days, int billingId) => sales[billingId] = new(DateTime.MaxValue, LanguageManager.GetText("Shop/Evenings/Days").With(days), []);
 
     /// <summary>After today.</summary>
     static int DaysUntil(DateTime end) => (end.AddTicks(-1).Date - TimeC.Cn.Now.Date).Days;
@@ -45,9 +50,10 @@ public sealed partial class Billing
                 Title = LanguageManager.GetText(has < price ? "Shop/Evenings/NotYet" : UIGlobal.NameOf(id) is { Length: > 0 } name ? name : "Menu/ForYou"),
                 Price = price,
                 Has = has,
-                Note = Note(),
+                Note = has < price ? WhenEnough() : sale is { Lasts: not "" } ? sale.Lasts : LanguageManager.GetText("Shop/Evenings/More"),
                 Gems = purchase.Pack?.NumberOfGems ?? 0,
                 Heap = purchase.Pack?.IconPrefab ?? "",
+                Picture = UIGlobal.PictureOf(id),
                 Goods = sale is { Gifts: { Length: > 0 } gifts } ? gifts : GoodsOf(purchase),
                 ConfirmCallback = pay,
                 CloseCallback = () => Forget(id),
@@ -55,12 +61,7 @@ public sealed partial class Billing
             UILayer.MostTop,
             hideOpenUI: false);
 
-        string Note()
-        {
-            if (has < price) return sale != null && price - has > DaysUntil(sale.Ends) ? LanguageManager.GetText("Shop/Evenings/Leaves") : LanguageManager.GetText("Shop/Evenings/Missing").With(price - has);
-
-            return sale is { Gifts.Length: > 0 } ? LanguageManager.GetText("Shop/Evenings/Lasts").With(UIGlobal.GetFormatTime(sale.Ends - TimeC.Cn.Now)) : LanguageManager.GetText("Shop/Evenings/More");
-        }
+        string WhenEnough() => sale != null && price - has > DaysUntil(sale.Leaves) ? LanguageManager.GetText("Shop/Evenings/Leaves") : LanguageManager.GetText("Shop/Evenings/Missing").With(price - has);
     }
 
     static GoodsData[] GoodsOf(Purchase purchase) =>

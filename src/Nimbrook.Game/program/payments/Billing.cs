@@ -46,11 +46,13 @@ public sealed partial class Billing
         }
         if (!CheckUnderagePayLimit(premiumPack, out string refusal)) { RefuseByAge(premiumPack.BillingId, refusal); return; }
         var purchase = new Purchase(premiumPack.BillingId, premiumPack, []);
-        if (CanBeGiven(purchase)) AskForEvenings(purchase, Pay);
+        if (!CanBeGiven(purchase)) return;
+
+        NoteLuckyDay(premiumPack.BillingId);
+        AskForEvenings(purchase, Pay);
 
         void Pay()
         {
-            NoteLuckyDay(premiumPack.BillingId);
             QuenbySdk.Pay(premiumPack.BillingId);
             QmAnalyticsHelper.TrackEvent_LogOnly("pay start", $"billingId({premiumPack.BillingId})");
         }
@@ -66,12 +68,14 @@ public sealed partial class Billing
         if (data == null) return;
         if (!CheckUnderagePayLimit(data.billingId, out string refusal)) { RefuseByAge(data.billingId, refusal); return; }
         var purchase = new Purchase(data.billingId, null, data.goodsList ?? []);
-        if (CanBeGiven(purchase)) AskForEvenings(purchase, Pay);
+        if (!CanBeGiven(purchase)) return;
+
+        NoteLuckyDay(data.billingId);
+        AskForEvenings(purchase, Pay);
 
         void Pay()
         {
             currentBillingData = data;
-            NoteLuckyDay(data.billingId);
             QuenbySdk.PayWithPayload(data.billingId, QmJson.Serialize(data)!);
             QmAnalyticsHelper.TrackEvent_LogOnly("pay start with payload", $"billingId({data.billingId})");
         }

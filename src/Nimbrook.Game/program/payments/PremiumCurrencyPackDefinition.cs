@@ -26,7 +26,7 @@ public sealed partial class PremiumCurrencyPackDefinition
     public bool LimitToOne, LimitToOneTimeOneDay, LimitToOneTimeOneWeek, IsCurrencyPack;
     public ProductType ProductType;
     public float Cost;
-    public string LocalizedCost = "", LocalizedProductName = "", ValueStampText = "", PackNameKey = "";
+    public string LocalizedCost = "", LocalizedProductName = "", ValueStampText = "", PackNameKey = "", SizzleTextLocKey = "";
     public bool updatedWithRemote;
     public List<BundleItem> BundleItems = [];
     public List<string>? Tags;
@@ -51,7 +51,7 @@ public sealed partial class PremiumCurrencyPackDefinition
         (SubscriptionDays, NumberOfGems, Cost) = (row.Cell("Subscription Days").Int32, row.Cell("Amount").Int32, row.Cell("Cost").Float);
         LimitToOne = LimitToOneTimeOneDay = row.Cell("Limite to One?").Bool;
         (LimitToOneTimeOneWeek, IsCurrencyPack) = (row.Cell("Limite to Week?").Bool, row.Cell("Currency Pack?").Bool);
-        (ValueStampText, PackNameKey) = (row.Cell("Value Sticker Multiple").String, row.Cell("Key-PackName").String);
+        (ValueStampText, PackNameKey, SizzleTextLocKey) = (row.Cell("Value Sticker Multiple").String, row.Cell("Key-PackName").String, row.Cell("Key - Sizzle").String);
         Tags = row.HasColumn("Tag") ? [.. row.Cell("Tag").StringArray ?? []] : null;
         for (int item = 1; item <= 4; item++) TryLoadBundleItem(row, $"Bundle Item {item}", $"Bundle Item {item} Count");
         if (row.Cell("Particle on Buy") is { HasValue: true } particles) ParticlesOnGotGemsDialog = PrefabDB.Find(particles.String);

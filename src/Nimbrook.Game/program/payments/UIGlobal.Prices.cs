@@ -58,6 +58,9 @@ public static partial class UIGlobal
     /// <summary>The text by which players know it, if it has one.</summary>
     public static string? NameOf(int billingId) => Of(GetPaymentDataByBillingId(billingId), "called");
 
+    /// <summary>What stands for it where it is no thing.</summary>
+    public static string? PictureOf(int billingId) => Of(GetPaymentDataByBillingId(billingId), "picture");
+
     public static bool IsForEvenings(int billingId) => EveningsFor(billingId) > 0;
     public static bool IsForMoney(int billingId) => HasPrice(billingId) && !IsForEvenings(billingId);
 

@@ -41,6 +41,7 @@ public sealed class PlayerInfoData : SingletonClass<PlayerInfoData>
         (card.CampName, card.ProfilePicUrl, card.Sex) = (campName, profilePicUrl, sex);
         QmSaveLoad.SaveUserModalPlayer(SaveData_UserModalPlayer.GetSaveDataObject());
         UIPanel_MainPanel.Current?.RefreshProfile();
+        Features.Run(static feature => feature.CardChanged);
     }
 
     /// <summary>Somebody else has a camp of this name.</summary>

@@ -24,6 +24,7 @@ public static partial class QmSaveLoad
         if (GameLoginC.ReadyRestartGame) return "another log-in is under way";
         if (Game.GameState != GameStateID.InLevel) return "the game is in no level";
         if (!Board.IsValidToSave()) return "the board is not built";
+        if (DrawnObject.autoMatching) return "the assistant merges";
         return null;
     }
 

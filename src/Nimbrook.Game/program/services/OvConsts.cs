@@ -13,9 +13,7 @@ public static partial class OvConsts
         RV_DRAGON_SLEEP_DAILY_THRESHOLD = "rv_dragon_sleep_limit", FRIENDS_INVITE_URL = "friends_invite_url",
         PROGRESSION_DUPE_DURATION_HOME_FIELD = "progressionDupeDurationHome", PROGRESSION_DUPE_DURATION_EVENT_FIELD = "progressionDupeDurationEvent";
 
-    // Settings context and its keys
-    public const string SETTINGS__CONTEXT_KEY = "ovsettingsctx", SETTINGS__KEY__IAP_ACTIVE_ITEMS_FILTER_ENABLED = "sttg/iapitemfilterenabled",
-        SETTINGS__KEY__REWARDED_VIDEO_ENABLED = "sttg/rewardedenabled", SETTINGS__KEY__INITIAL_GEM_AMOUNT = "sttg/initialgemamount";
+    public const string SETTINGS__KEY__INITIAL_GEM_AMOUNT = "sttg/initialgemamount";
 
     // Bundle ids
     public const string BUNDLE__BABY_DRAGON_PACK_2 = "baby_dragons_2";

@@ -5,7 +5,7 @@ namespace Nimbrook;
 
 /// <summary>
 /// Switches of whole features. Some are decided. The operator turns the others in <c>content/platform/settings/switches.json</c>, for everybody or
-/// for a group of players; what the context "ovsettingsctx" says goes before it.
+/// for a group of players.
 /// </summary>
 public static partial class NimbrookAppConfig
 {
@@ -38,8 +38,7 @@ public static partial class NimbrookAppConfig
 
     static int Seconds(string key, int usual) => Setting(key, LocalSaveManager.GetInt(key, usual));
 
-    static T Setting<T>(string key, T otherwise) =>
-        Context.GetInstance().GetData(OvConsts.SETTINGS__CONTEXT_KEY, key) is T value ? value : TryRead(forGroup, key, out T? its) || TryRead(forAll, key, out its) ? its : otherwise;
+    static T Setting<T>(string key, T otherwise) => TryRead(forGroup, key, out T? its) || TryRead(forAll, key, out its) ? its : otherwise;
 
     static bool TryRead<T>(PackConfig<JsonObject> switches, string key, [NotNullWhen(true)] out T? value)
     {

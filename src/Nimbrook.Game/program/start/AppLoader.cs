@@ -51,13 +51,21 @@ public sealed partial class AppLoader : Component
     }
 
     /// <summary>At the very first start all but the title is drawn while the player is here already.</summary>
-    static async Task TakePictures()
+    async Task TakePictures()
     {
         if (Assets.AwaitsFirstPictures) QuenbySdk.SetPreferredFramesPerSecond(RateWhileDrawing);
-        while (Assets.AwaitsFirstPictures) await NewPictures();
+        while (Assets.AwaitsFirstPictures && !Assets.LacksPictures) await NewPictures();
         QuenbySdk.SetPreferredFramesPerSecond(GameLoginC.MAX_FPS);
-        while (Assets.AwaitsPictures) await NewPictures();
+        while (Assets.AwaitsPictures && !Assets.LacksPictures) await NewPictures();
+        if (!Assets.LacksPictures) return;
+
+        await Wait.Until(() => languageIsInit);
+        TellMissing();
     }
+
+    /// <summary>Without the first ones there is nothing to play with.</summary>
+    static void TellMissing() =>
+        App.ShowError(LanguageManager.GetText("Home/NotDrawn"), Assets.AwaitsFirstPictures ? (LanguageManager.GetText("Script/Button_Exit"), App.Quit) : (LanguageManager.GetText("Script/Button_Okay"), static () => { }));
 
     static async Task NewPictures()
     {

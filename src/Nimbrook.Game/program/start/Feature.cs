@@ -53,6 +53,12 @@ public sealed partial class Feature
     /// <summary>The player wants to end the game. True: he is shown something first, and stays.</summary>
     public Func<bool>? Leaving;
 
+    /// <summary>What others see of the player has changed: his camp's name, his face or how he is called.</summary>
+    public Action? CardChanged;
+
+    /// <summary>Takes the player next door, to whoever has this id.</summary>
+    public Action<string>? Visit;
+
     /// <summary>Notes what others may ask about the camp while the player is away from it.</summary>
     public Action? NoteFigures;
 

@@ -16,7 +16,7 @@ public static partial class Features
         Player(),
 
         Wallet(),
-        Rewards(),
+        Rewarding(),
         Merging(),
         Copies(),
         Things(),
@@ -31,7 +31,7 @@ public static partial class Features
         Dragging(),
         Hud(),
         Dialogs(),
-        Lessons(),
+        Teaching(),
         Tips(),
         Tasks(),
         Levels(),

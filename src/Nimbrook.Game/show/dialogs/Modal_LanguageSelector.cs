@@ -42,7 +42,11 @@ public sealed class Modal_LanguageSelector : PopupUIBase, IModalDialog
 
     public void Event_SaveAndExit()
     {
-        if (m_currentSelection) LanguageManager.PlayerSelectedNewLanguage(m_currentSelection.Language);
+        if (m_currentSelection)
+        {
+            LanguageManager.PlayerSelectedNewLanguage(m_currentSelection.Language);
+            AudioPlayer.PlaySound("SFX_OtherSettingTriggered");
+        }
         CommonUISystem.Instance.Alive()?.Refresh_ByChangeLanguage();
         ClickCloseBtnEvent();
     }

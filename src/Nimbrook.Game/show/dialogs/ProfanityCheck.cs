@@ -18,7 +18,7 @@ public static class ProfanityCheck
         "cassondra", "classie", "douglass", "hassan", "hassie", "ingram", "kassandra", "kassidy", "lassie", "lassy", "skywise", "spike", "spikey", "vassie",
     ];
 
-    static readonly Regex NonAlphanumericReplacer = new("[^a-zA-Z0-9 -]"), NonAlphanumericReplacerCN = new(@"^[A-Za-z0-9\u4e00-\u9fa5]+\z");
+    static readonly Regex NonAlphanumericReplacer = new("[^a-zA-Z0-9 -]"), NonAlphanumericReplacerCN = new(@"^[\p{L}\p{M}\p{Nd}]+\z");
 
     public static bool IsProfane(string input)
     {
@@ -35,7 +35,7 @@ public static class ProfanityCheck
         return NonAlphanumericReplacer.Replace(new(name), "");
     }
 
-    /// <summary>Where names are Chinese: letters, digits and ideographs only.</summary>
+    /// <summary>Letters, digits and ideographs only, of any language.</summary>
     public static bool IsProfaneCN(string input) => !NonAlphanumericReplacerCN.IsMatch(string.Concat(input.Where(static sign => !char.IsWhiteSpace(sign))));
 
     static bool HasPartIn(HashSet<string> words, string name)

@@ -6,6 +6,7 @@ public sealed class EveningsQuestion() : ModalDialogDefinition(Consts.UIPanel_Sp
     public string Title = "", Note = "";
     public int Price, Has, Gems;
     public string Heap = "";                            // how the gems lie there
+    public string? Picture;                             // stands there when there are neither gems nor goods
     public GoodsData[] Goods = [];                      // the first three are shown
 }
 
@@ -13,13 +14,15 @@ public sealed class EveningsQuestion() : ModalDialogDefinition(Consts.UIPanel_Sp
 public sealed class UIPanel_SpendEvenings : QuestionPopup
 {
     const double SecondsOfDoubleTap = 0.3;
+    const float RoomOfPicture = 122;
+    const string Parcel = "parcel";
 
     static readonly float[] sizes = [1.7f, 1.45f, 1.25f, 1.05f];        // of one thing, of two, …
 
     // from the template
     public Label title = null!, price = null!, body = null!, note = null!, gemCount = null!;
-    public Node gems = null!, parcel = null!, meadow = null!, no = null!, yes = null!, ok = null!;
-    public Image heap = null!;
+    public Node gems = null!, other = null!, meadow = null!, no = null!, yes = null!, ok = null!;
+    public Image heap = null!, shown = null!;
     public List<UICommonIconItem> things = [];
 
     Action? take, leave;
@@ -42,9 +45,10 @@ public sealed class UIPanel_SpendEvenings : QuestionPopup
     void Show(EveningsQuestion question)
     {
         var goods = question.Goods.Take(things.Count).ToArray();
-        (gems.IsOn, parcel.IsOn) = (question.Gems > 0, question.Gems == 0 && goods.Length == 0);
+        (gems.IsOn, other.IsOn) = (question.Gems > 0, question.Gems == 0 && goods.Length == 0);
         gemCount.Text = $"{question.Gems:n0}";
         if (gems.IsOn) heap.ShowFitted(heap.Picture = PrefabDB.PictureOf(question.Heap), room ??= heap.Size);
+        if (other.IsOn) shown.ShowFitted(question.Picture ?? Parcel, RoomOfPicture);
         for (int i = 0; i < things.Count; i++)
         {
             things[i].Node.IsOn = i < goods.Length;

@@ -13,6 +13,14 @@ public static partial class Features
         ],
         Buttons =
         [
+            new("TodayBtn")
+            {
+                Shelves = [Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board],
+                Icon = "notice_board_small",
+                Tapped = UIPanel_Today.Show,
+                Shows = static place => place.IsAHomeArea && UIPanel_Today.HasSomething,
+                News = static () => UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Week, Shelf.Events, Shelf.Board),
+            },
             new("CampBtn")
             {
                 Shelves = [Shelf.Camp],
@@ -33,7 +41,7 @@ public static partial class Features
             },
             new("Btn_Settings") { Shows = Anywhere },
             new("Btn_Lock") { Shows = static _ => UIPanel_MainPanel.Current?.LockScreenBtnLock.IsOn == true },      // the settings hold the land still; this lets it go
-            new("Energy") { Shows = static place => place.IsAHomeArea && Nimbrook.Lessons.IsWayToIsletsOpen },
+            new("Energy") { Shows = static place => place.IsAHomeArea && Lessons.IsWayToIsletsOpen },
             new("Stone"),                               // shops and building sites take it at home
             new("Coins") { Shows = Anywhere },
             new("Gems") { Shows = Anywhere },

@@ -7,12 +7,13 @@ public enum JumpPosType { None, ChestRoom, EventEntrance, Level, Friend, MergeCh
 public sealed record Jump(JumpPosType To, Action<string, CategoryID> Go)
 {
     public Func<bool> IsOpen { get; init; } = static () => true;
+    public string Name { get; init; } = "";                     // the key of what may be closed
 }
 
 /// <summary>Takes the player from a task to the place where it is done. Elsewhere it says that this is at home, unless the thing lies here, too.</summary>
 public static class JumpToHelper
 {
-    /// <summary>What is not open yet says so, and leaves everything as it is.</summary>
+    /// <summary>What is not open yet is named, and everything stays as it is.</summary>
     public static void JumpTo(JumpPosType to, CategoryID category = CategoryID.ANY, string template = "")
     {
         if (to == JumpPosType.None) return;
@@ -22,11 +23,12 @@ public static class JumpToHelper
             return;
         }
 
-        if (Features.All.SelectMany(static feature => feature.Jumps).FirstOrDefault(jump => jump.To == to) is { } way && way.IsOpen())
+        var way = Features.All.SelectMany(static feature => feature.Jumps).FirstOrDefault(jump => jump.To == to);
+        if (way?.IsOpen() == true)
         {
             UIManager.Instance.CloseAllUI();
             way.Go(template, category);
         }
-        else UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/NotOpenTips"), UILayer.PopupFront);
+        else UIManager.ShowUIFloatingText(way == null ? LanguageManager.GetText("UI/NotOpenTips") : LanguageManager.GetText("Hud/NotYet").With(LanguageManager.GetText(way.Name)), UILayer.PopupFront);
     }
 }

@@ -16,23 +16,30 @@ public static class UIHintManager
         hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady, height);
     }
 
-    /// <summary>Where an arrow covers none of those before it: it moves towards the middle of the screen.</summary>
-    public static Vector2 BesideOthers(Homeland_GiftHint hint, Vector2 place, Vector2 middle)
+    /// <summary>Where an arrow covers none of those before it.</summary>
+    /// <param name="step">As far as it has to move past one of them, along its edge of the screen.</param>
+    public static Vector2 BesideOthers(Homeland_GiftHint hint, Vector2 place, Vector2 step)
     {
-        float step = place.Y > middle.Y ? -Homeland_GiftHint.Size : Homeland_GiftHint.Size;
+        while (Covered(hint, place) is { } other) place = step.X != 0 ? place with { X = other.X + step.X } : place with { Y = other.Y + step.Y };
+        return place;
+    }
+
+    static Vector2? Covered(Homeland_GiftHint hint, Vector2 place)
+    {
         foreach (var other in hints.Values)
         {
             if (other == hint) break;
-            if (other.Alive()?.mMoveTrans is { IsOn: true } shown && Vector2.Distance(Globals.Vec2(shown.WorldPosition), place) < Homeland_GiftHint.Size) place.Y = shown.WorldPosition.Y + step;
+            if (other.Alive()?.mMoveTrans is { IsOn: true } shown && Globals.Vec2(shown.WorldPosition) is var at
+                && MathF.Abs(at.X - place.X) < Homeland_GiftHint.Size.X - 1 && MathF.Abs(at.Y - place.Y) < Homeland_GiftHint.Size.Y - 1) return at;
         }
-        return place;
+        return null;
     }
 }
 
 /// <summary>Shows while its present is ready and cannot be seen. A tap glides there.</summary>
 public sealed class Homeland_GiftHint : Component
 {
-    public const float Size = 120;
+    public static readonly Vector2 Size = new(150, 130);                // with its word
     const float Side = 90, Top = 170, Bottom = 300;                     // of the screen belong to the rest of the HUD …
     static readonly Vector2 tasks = new(560, 360);                      // … and so does its upper left corner
 
@@ -66,7 +73,9 @@ public sealed class Homeland_GiftHint : Component
 
         var edge = Vector2.Clamp(at, new Vector2(Side, Bottom) - half, half - new Vector2(Side, Top));
         if (edge.X < tasks.X - half.X) edge.Y = MathF.Min(edge.Y, half.Y - tasks.Y);
-        var place = UIHintManager.BesideOthers(this, middle + edge, middle) - middle;
+        bool isAtSide = MathF.Abs(edge.X) == half.X - Side;
+        var step = isAtSide ? new Vector2(0, edge.Y > 0 ? -Size.Y : Size.Y) : new(edge.X > 0 ? -Size.X : Size.X, 0);
+        var place = UIHintManager.BesideOthers(this, middle + edge, step) - middle;
         mMoveTrans.WorldPosition = new(middle + place, 0);
         mHint.Turn = MathF.Atan2(at.Y - place.Y, at.X - place.X) * 180 / MathF.PI;        // the arrow looks to the right
         return true;

@@ -29,6 +29,32 @@ public class AssistantTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>Each save has either the old land and all gems, or neither.</summary>
+    [Fact]
+    public void What_is_merged_is_paid_for_wherever_the_program_stops() => Fresh.Start(static () =>
+    {
+        const int gems = 100;
+        using var folder = new TemporaryFolder();
+        var saves = new HashSet<string>();
+        var store = new StoppableStore(folder.Path) { Telling = () => { saves.Add($"{Currencies.Premium} gems, {MergeBoard.Count("Magic_Coin_1_Root")} coins"); return ""; } };
+        using var game = MergeChallengeTests.Start(store, folder.Path);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, gems, true);
+        LocalDB.UpdateHomeFreeMergeTimes(-1);
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Magic_Coin_1_Root").Forget();
+        game.Seconds(3);
+        saves.Clear();
+
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_MergeAssist);
+        foreach (string button in new[] { "Three", "Start", "Pay" })
+        {
+            game.Seconds(1);
+            game.Tap(button);
+        }
+        game.Seconds(8);
+        Assert.Equal([$"{gems} gems, 3 coins", $"{gems - UIPanelMergeAssistant.GetCost(isFiveIntoTwo: false, 1)} gems, 0 coins"], saves);
+        Assert.Empty(game.Errors);
+    });
+
     [Fact]
     public void Tidying_puts_like_beside_like_and_loses_nothing() => Fresh.Start(static () =>
     {

@@ -72,7 +72,7 @@ public class BundleTests
         Currencies.Premium = 500;
 
         StarChests.Look(before);
-        ContextBuilder.Create().BeginContext(OvConsts.SETTINGS__CONTEXT_KEY).PutData(OvConsts.AB_TEST_KEY__PREMIUM_TIMED_BUNDLE_CHESTS_STATE, then.EndsWith("dear") ? 2 : 1);
+        RemoteCfgC.Instance.RequestSuccess((Dictionary<string, object?>)QuenbyJson.Deserialize($$$"""{"switches":{"premium_timed_bundle_chests_state":{{{(then.EndsWith("dear") ? 2 : 1)}}}}}""")!);
         StarChests.Look(stars);
         game.Seconds(2);
         var chests = DrawnObject.GetAllDrawnObjects().FindAll(static thing => thing.Definition!.PrefabName.StartsWith("TimedBundleChest_"));

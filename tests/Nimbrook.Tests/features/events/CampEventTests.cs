@@ -167,6 +167,27 @@ public class CampEventTests
         });
     }
 
+    /// <summary>In the camp, and once. The sky of the event goes with it.</summary>
+    [Fact]
+    public void Whoever_is_there_hears_that_the_song_is_over() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Enter(folder.Path, inTheSong);
+        QmEventManager.eventDefinition!.Data.event_backdrop_sprite_name = "sky_stars";
+        QmEventManager.Arrive();
+        Assert.Equal("sky_stars", Sky());
+        SetDate(game, afterIt);
+        Assert.True(game.Until(static () => UIManager.HasUI()));
+        game.Seconds(1);
+        Assert.Equal("sky_home", Sky());
+        game.Tap("Container/Ok");
+        game.Seconds(3);
+        Assert.False(UIManager.HasUI());
+        Assert.Empty(game.Errors);
+
+        static string Sky() => LevelSky.Current!.Back.Children[0].Child("Picture")!.Get<Image>()!.PictureName;
+    });
+
     static bool IsInCamp(string thing) => DrawnObject.GetDefObject(thing) is { Count: > 0 };
 
     static GameHost Enter(string folder, DateTime date)

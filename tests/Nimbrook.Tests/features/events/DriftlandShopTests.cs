@@ -222,7 +222,7 @@ public class DriftlandShopTests
         .OfType<OwnedLevel>()
         .Sum(static ship => ship.dataDict.Values.Sum());
 
-    /// <summary>However little the next lantern lacks.</summary>
+    /// <summary>However little the next lantern lacks, and also where glints count more.</summary>
     [Fact]
     public void A_box_brings_all_the_light_that_it_names()
     {
@@ -230,7 +230,7 @@ public class DriftlandShopTests
         Fresh.Start(folder.Path, static folder =>
         {
             using var game = DriftlandTests.Start(new MemoryStore(), folder);
-            Visit(game);
+            Visit(game, EventLevelID.Undead);
             Currencies.Premium = 49 + 290 + 690;
             foreach (var chest in new[] { GemChests.Chest.A, GemChests.Chest.B, GemChests.Chest.C }) Assert.Equal(TradeResult.Done, new GemChests(EventArea.Event).Take(chest, GemChests.Way.Gems));
             Assert.Equal((100 + 1000 + 2000, 0), (Game.Instance.CurrentLevel!.Points, Currencies.Premium));

@@ -138,7 +138,7 @@ public class DriftlandTests
             EventSettlement.Keep(EventArea.Event, new(EventLevelID.Tropic, LocalDB.GetServerSecTimeNow() - 1, true, 4));
             EventSettlement.Keep(EventArea.Festival, new(EventLevelID.Halloween, LocalDB.GetServerSecTimeNow() - 1, false, 4));
             UIPanel_MainPanel.Current!.RefreshButtons();
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+            UIManager.Instance.OpenUIPanel(UIPanel_Today.Address);
             game.Seconds(1);
             Assert.Equal([EventArea.Event.NameOf(EventLevelID.Tropic)], Farewells());
 
@@ -148,14 +148,20 @@ public class DriftlandTests
             farewell.Event_ReclaimReward();
             game.Seconds(1);
             Assert.NotEqual(farewell, UIManager.Instance.GetLastShowingUI());
-            for (int press = 0; press < 2; press++) game.Play("0 key Escape\n+1 look");
+            game.Play("0 key Escape\n+1 look");
             Assert.Equal(farewell, UIManager.Instance.GetLastShowingUI());
 
             farewell.OnConfirm();
             game.Seconds(2);
-            Assert.IsType<UIPanel_DailyTask>(UIManager.Instance.GetLastShowingUI());
+            Assert.IsType<UIPanel_Today>(UIManager.Instance.GetLastShowingUI());
             Assert.Equal([EventArea.Festival.NameOf(EventLevelID.Halloween)], Farewells());
             Assert.NotNull(EventReclaim.Of(EventArea.Event));
+
+            UIPanel_MainPanel.Press("feastLandGoneBtnToday");
+            game.Seconds(1);
+            Assert.IsType<UIPanel_Festival_ReclaimPanel>(UIManager.Instance.GetLastShowingUI());
+            game.Play("0 key Escape\n+1 look");
+            Assert.IsType<UIPanel_Today>(UIManager.Instance.GetLastShowingUI());
             Assert.Empty(game.Errors);
         });
 
@@ -167,7 +173,7 @@ public class DriftlandTests
         }
     }
 
-    /// <summary>The camp's glow, and the hours since the last land of a newcomer came: which step he is at, and what is there.</summary>
+    /// <summary>By the hours between his visits: which land a newcomer finds, and which one then comes. In its last second it is still there, or one of the calendar would slip in.</summary>
     [Fact]
     public void Newcomers_meet_three_lands_before_the_calendar() => Fresh.Start(static () =>
     {
@@ -175,7 +181,7 @@ public class DriftlandTests
         LocalSaveManager.SetInt("VerCode.", 500);
         var now = new DateTimeOffset(2026, 3, 4, 10, 0, 0, TimeSpan.FromHours(8));
         var seen = new List<string>();
-        foreach (int hours in new[] { 0, 23, 1, 47, 1, 62, 1, 24 })
+        foreach (double hours in new[] { 0, 24, 0.1, 48, 0.1, 62.8, 24, 0.1 })
         {
             now = now.AddHours(hours);
             TimeC.Server.GetServerTimeSuccess(now.ToUnixTimeMilliseconds());

@@ -200,7 +200,7 @@ public class LeafSeasonTests
         static string[] Meant() => [.. new[] { "MapleObj_Root", "MapleChest_3" }.Select(static name => MatchObjectDefinition.GetDefinition(name)!.PrefabName)];
     });
 
-    /// <summary>What lies about when the last land opens, and what still comes, stays as beautiful as it was, and is worth something.</summary>
+    /// <summary>What lies about when the last land opens, and what still comes, looks as if its time was over, and is worth something.</summary>
     [Fact]
     public void Nothing_of_the_season_is_left_without_a_use() => Fresh.Start(static () =>
     {
@@ -216,8 +216,8 @@ public class LeafSeasonTests
         DriftlandTests.GoHome(game);
         var left = DrawnObject.GetAllDrawnObjects().Where(static thing => thing.IsOfLeafActivity).ToList();
         Assert.Equal(3, left.Count);
-        Assert.All(left, static thing => Assert.Equal(Color.White, thing.Node.Get<Sprite>()!.Color));
         game.Seconds(2);
+        Assert.All(left, static thing => Assert.NotEqual(Color.White, thing.Node.Get<Sprite>()!.Color));
         var bubbles = new List<Component_MapleConversion>();
         Board.InWorldUIRoot.AllBelow(bubbles);
         Assert.Equal(3, bubbles.Count);

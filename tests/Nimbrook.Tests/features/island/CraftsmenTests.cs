@@ -39,6 +39,20 @@ public class CraftsmenTests
         BoardChecker.Check(board.Board);
     });
 
+    /// <summary>Its plate has a button. Whoever reads slowly would else hit what lies behind it.</summary>
+    [Fact]
+    public void What_asks_for_a_craftsman_stays_selected() => Fresh.Start(static () =>
+    {
+        var board = ShoreBoard.Of(". . . .\n. . . .");
+        foreach (var (thing, place, stays) in new[] { (Rock, 0, true), (Plank, 2, false) })
+        {
+            var one = board.Place(thing, place, 0);
+            MasterObjectMover.Instance.SelectAgain(one);
+            board.Frames(480);
+            Assert.Equal((thing, stays), (thing, one.Selected));
+        }
+    });
+
     /// <summary>Land sleeps until the rock beside it is gone, as far as the next one that nobody can move. One without anything below it goes at once.</summary>
     [Fact]
     public void Land_wakes_when_its_rock_is_gone() => Fresh.Start(static () =>

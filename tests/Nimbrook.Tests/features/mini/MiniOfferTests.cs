@@ -32,8 +32,7 @@ public class MiniOfferTests
         var steps = new List<string>();
         foreach (string tap in (string[])["All", "All", "All", "All", "EventState", "All"])
         {
-            if (tap == "All") game.Tap("Container/All");
-            else ((UIPanel_Subscript)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Subscript)!).GetTempIcon(Enum.Parse<SubscriptTemplate>(tap))!.ChangeSubscriptState();
+            game.Tap(tap == "All" ? "Container/All" : tap);
             game.Seconds(0.5f);
             steps.Add($"{MessageSubscriptionC.Kinds.Count(MessageSubscriptionC.GetSubscriptReceiveState)} {Currencies.Premium - gems}");
         }

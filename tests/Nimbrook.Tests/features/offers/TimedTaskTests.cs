@@ -84,9 +84,9 @@ public class TimedTaskTests
         game.Seconds(1);
         UIManager.Instance.GetLastShowingUI()!.ClickCloseBtnEvent();
         game.Seconds(1);
-        UIPanel_DailyTask.Show();
+        UIPanel_Today.Show();
         game.Seconds(1);
-        var board = (UIPanel_DailyTask)UIManager.Instance.GetLastShowingUI()!;
+        var board = (UIPanel_Today)UIManager.Instance.GetLastShowingUI()!;
         board.Turn(Shelf.Week);
         var cards = new List<UI_ShelfCard>();
         board.pages[1].AllBelow(cards);

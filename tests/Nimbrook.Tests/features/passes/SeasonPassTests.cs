@@ -116,6 +116,12 @@ public class SeasonPassTests
 
         SetDate(may);
         CompetitionSeason.Instance.StartNext();
+        foreach (var (day, isEnding) in new[] { (28, false), (29, true), (31, true) })           // in the last three days nobody is invited to buy it
+        {
+            SetDate(new(may.Year, may.Month, day));
+            Assert.Equal((day, isEnding), (day, CompetitionSeason.Instance.IsEnding));
+        }
+        SetDate(may);
         OrderBook.Add(new("late", BattlePassSystem.BillingID, "", "", GameLoginC.Uid, (long)TimeC.Cn.GetTimeStamp(may.AddDays(12))));
         SetDate(may.AddDays(13));
         CompetitionSeason.Instance.UpdateSeason();

@@ -27,9 +27,9 @@ public class DailyTaskTests
         PlayedStart.PlayUntilHome(game);
         PlayedStart.SkipLessons(game);
         foreach (var task in DailyTaskSystem.Instance.DailyTasks.Take(2)) task.ForceComplete();
-        UIPanel_DailyTask.Show();
+        UIPanel_Today.Show();
         game.Seconds(1);
-        var board = (UIPanel_DailyTask)UIManager.Instance.GetLastShowingUI()!;
+        var board = (UIPanel_Today)UIManager.Instance.GetLastShowingUI()!;
         Assert.InRange(board.tabs.Sum(static tab => tab.Waiting), 2, 20);
         Assert.Equal($"{board.tabs.Sum(static tab => tab.Waiting)}", UIPanel_MainPanel.Current!.Button("TodayBtn")!.Get<UI_HudButton>()!.newsCount.Text);
         foreach (var tab in board.tabs.FindAll(static tab => tab.Node.IsShown))

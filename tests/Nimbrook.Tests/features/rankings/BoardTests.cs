@@ -203,6 +203,29 @@ public class BoardTests
         Assert.InRange(list.Result!.Count, 10, 30);
     });
 
+    [Fact]
+    public void Points_of_merging_days_count_on_a_board_behind_their_gifts() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        DrawnObject.TotalDragonPower = 50;
+        MergeChallengeTests.SetDate(new(2031, 6, 5, 0, 1, 0));
+        MiniBattlePassSystem.Instance.CheckReclaim();
+        MiniBattlePassSystem.Instance.ForceFinishLevel();
+        Assert.Equal(MiniBattlePassSystem.Instance.MiniBattlePassScore, Ranks.Of(RankType.MergeChallenge).Point);
+
+        MiniBattlePassSystem.Instance.OpenMainPanel(auto: false);
+        game.Seconds(1);
+        var page = UIManager.Instance.GetLastShowingUI()!.Node.Get<UI_ChallengeRanks>()!;
+        foreach (bool showsRanks in new[] { true, false })
+        {
+            game.Tap("ToRanks");
+            game.Seconds(1);
+            Assert.Equal((showsRanks, !showsRanks), (page.ranks.board.Node.IsShown, page.gifts.IsShown));
+        }
+        Assert.Empty(game.Errors);
+    });
+
     /// <summary>Some go on quickly and some slowly, so that a player finds somebody before him and somebody behind.</summary>
     [Fact]
     public void The_neighbours_go_on_for_years() => Fresh.Start(static () =>

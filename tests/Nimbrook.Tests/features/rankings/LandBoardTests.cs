@@ -95,7 +95,7 @@ public class LandBoardTests
             game.Tap("Container/See");
             game.Seconds(2);
             Assert.False(UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_Event_Rank)!.Node.Below<UI_RankBoard>()!.own.visitCampBtn!.IsOn);
-            game.Tap("Row1/Visit");
+            game.Tap("Row2/Card/Visit");
             Assert.True(game.Until(static () => Game.GameState == GameStateID.InFriendCamp));
             game.Seconds(10);
             Assert.False(UIManager.HasUI());

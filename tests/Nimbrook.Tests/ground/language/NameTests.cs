@@ -17,9 +17,12 @@ public class NameTests
     [Theory]
     [InlineData("小龙2", false)]
     [InlineData("小 龙", false)]
+    [InlineData("Flöckchen", false)]
+    [InlineData("Пушок", false)]
+    [InlineData("もも", false)]
     [InlineData("小龍!", true)]
     [InlineData("  ", true)]
-    public void Chinese_names_have_no_signs(string name, bool isRefused) => Assert.Equal(isRefused, ProfanityCheck.IsProfaneCN(name));
+    public void Names_have_letters_of_any_language_and_no_signs(string name, bool isRefused) => Assert.Equal(isRefused, ProfanityCheck.IsProfaneCN(name));
 
     [Fact]
     public void Signs_between_the_letters_hide_no_blocked_word() => Fresh.Start(static () =>

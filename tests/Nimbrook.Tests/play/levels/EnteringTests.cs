@@ -106,6 +106,46 @@ public class EnteringTests
         (bool, bool, bool) Tell() => (sleeping.WaitsForGlow, sleeping.IsUnLock(), LevelManager.Instance.HasIsletWoken);
     });
 
+    /// <summary>The first time its save stays, for the fault may pass. After the second the islet begins from its map, and what was paid for it is given back.</summary>
+    [Fact]
+    public void An_islet_that_cannot_be_built_twice_begins_anew()
+    {
+        using var folder = new TemporaryFolder();
+        Fresh.Start(folder.Path, static folder =>
+        {
+            using var game = PlayedStart.EnterIslet(folder, "Level_1_2");
+            game.Seconds(4);
+            GoHome();
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, 9, true);
+
+            var islet = LevelDataManager.LevelData["Level_1_2"]!;
+            islet.AllGoalsIDMap["broken"] = null!;
+            Assert.Equal((true, 9), ComeBack());
+            Assert.Equal((false, 10), ComeBack());
+
+            islet.AllGoalsIDMap.Remove("broken");
+            LevelManager.Instance.EnterLevelAndChargeEnergy("Level_1_2");
+            Assert.True(game.Until(static () => PlayedStart.IsPlaying("Level_1_2"), atMostSeconds: 30));
+
+            (bool IsSaved, int Energy) ComeBack()
+            {
+                UIManager.Instance.CloseAllUI();
+                game.Seconds(1);
+                Assert.True(LevelManager.Instance.EnterLevelAndChargeEnergy("Level_1_2"));
+                GoHome();
+                return (Level.LevelSaveFileExists("Level_1_2"), Currencies.Energy);
+            }
+
+            void GoHome()
+            {
+                if (!Game.IsChangingScenes && Game.CurrentLevelID == "Level_1_2") Game.Instance.Request_LoadHome(false);
+                game.Seconds(1);
+                Assert.True(game.Until(static () => PlayedStart.IsHome() && !Game.IsChangingScenes, atMostSeconds: 30));
+                game.Seconds(3);
+            }
+        });
+    }
+
     /// <summary>From home into a level and back, as a player goes. A second press on the way changes nothing.</summary>
     [Fact]
     public void A_place_takes_its_land_along()

@@ -118,6 +118,20 @@ public class GoodsRewardTests
         Assert.Equal((30, 30), (Currencies.Premium, LocalDB.GetGemSourceInOneDay(GemSourceFrom.Billing)));
     });
 
+    /// <summary>By the number of the purchase.</summary>
+    [Fact]
+    public void No_letter_with_a_purchase_is_empty() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        foreach (int id in new[] { 29, 401, 414, 579, 711, 712, 713 })
+        {
+            var before = GoodsShipManager.Instance.GetPrefabNameFromGoodsShip();
+            Rewards.Give([new GoodsData(GoodsType.Billing, $"{id}", 1)], RewardFromType.Mail);
+            Assert.True(GoodsShipManager.Instance.GetPrefabNameFromGoodsShip().Any(thing => before.GetValueOrDefault(thing.Key) < thing.Value), $"{id} brings nothing");
+        }
+    });
+
     [Fact]
     public void Packs_follow_the_event_and_a_failure_leaves_them_as_they_were() => Fresh.Start(static () =>
     {

@@ -71,6 +71,17 @@ public class RunningGameTests
         game.Dispose();
     });
 
+    [Fact]
+    public void A_channel_that_asks_itself_is_left_at_once() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder.Path, channel: AppId.Aligame);
+        PlayUntilHome(game);
+        Game.Instance.Quit();
+        game.Seconds(2);
+        Assert.True(App.HasEnded);
+    });
+
     [Theory]
     // what is asked for at once, and where the player is then
     [InlineData("Level_Nowhere", "Level_Home_Ex")]

@@ -54,6 +54,26 @@ public class EveningsTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>On his first evening somebody wants something that takes one or two, and is sold, or lasts, for so long.</summary>
+    [Fact]
+    public void Nobody_spends_evenings_without_knowing_how_long_it_lasts() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path, "shop=ask");
+        foreach (var (price, untilDay, forDays, says) in new[] { (1, 1, 0, "Lasts"), (2, 1, 0, "Leaves"), (2, 2, 0, "Missing"), (1, 0, 7, "Days"), (2, 0, 7, "Missing") })
+        {
+            int pack = price == 1 ? 1 : 4;
+            if (forDays > 0) Billing.SellForDays(forDays, pack);
+            else Billing.SellPassUntil(TimeC.Cn.Now.Date.AddDays(untilDay), pack, []);
+            Billing.Instance.MainPayWithCallBack(pack, null, null);
+            game.Seconds(1);
+            string text = LanguageManager.GetText("Shop/Evenings/" + says).With(says == "Days" ? forDays : 1), said = ((UIPanel_SpendEvenings)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_SpendEvenings)!).note.Text;
+            Assert.Equal((price, untilDay, forDays, text[..10]), (price, untilDay, forDays, said[..10]));
+            game.Tap(price == 1 ? "No" : "Ok");
+            game.Seconds(1);
+        }
+    });
+
     [Fact]
     public void Best_value_is_said_of_one_pack_or_of_none() => Fresh.Start(static () =>
     {

@@ -83,9 +83,9 @@ public class LocalSdkTests
     }
 
     [Theory]
-    [InlineData(1, """{"price":"☾ 1","evenings":1,"rmb":"6","title":"A handful of gems","called":"Shop/Tab/Gems","billId":1,"feeValue":600}""")]
-    [InlineData(1020, """{"price":"☾ 2","evenings":2,"rmb":"20","title":"Your own choice","called":"","billId":1020,"feeValue":2000}""")]
-    [InlineData(99999, """{"price":"☾ 1","evenings":1,"rmb":"6","title":"Pack 99999","called":"","billId":99999,"feeValue":600}""")]
+    [InlineData(1, """{"price":"☾ 1","evenings":1,"rmb":"6","title":"A handful of gems","called":"Shop/Tab/Gems","picture":"","billId":1,"feeValue":600}""")]
+    [InlineData(1020, """{"price":"☾ 2","evenings":2,"rmb":"20","title":"Your own choice","called":"","picture":"","billId":1020,"feeValue":2000}""")]
+    [InlineData(99999, """{"price":"☾ 1","evenings":1,"rmb":"6","title":"Pack 99999","called":"","picture":"","billId":99999,"feeValue":600}""")]
     public void Everything_has_a_price(int billingId, string expected)
     {
         using var sdk = new LocalSdk(new MemoryStore());

@@ -116,7 +116,12 @@ public class BadDayTests
             ContextBuilder.Create().BeginContext(GameBackendServiceConsts.Context.NAME)
                 .PutData(GameBackendServiceConsts.Context.KEY__ENABLED_MODULES, new[] { typeof(ModuleWithABadDay), typeof(LiveEventGBSModule) });
             using var game = Begin(folder);
-            Assert.Equal("enter, try again", PlayUntilHome(game));
+            PlayUntilHome(game);
+            QmServices.Init(static () => { });
+            game.Seconds(1);
+            Assert.False(QmServices.isReady);
+            game.Tap("Try again");
+            Assert.True(QmServices.isReady);
             Assert.NotNull(GameBackend.LiveEventModule);
         });
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -5,24 +6,27 @@ namespace Nimbrook.Tests;
 
 public class GiftHintTests
 {
-    [Fact]
-    public void Arrows_to_presents_on_the_same_side_can_all_be_seen()
+    [Theory]
+    [InlineData(-200, 0)]
+    [InlineData(0, 200)]                                // side by side: arrows that look up would cover the words above them
+    public void Arrows_to_presents_on_the_same_side_can_all_be_seen(int x, int y)
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start(folder["camp"], static folder =>
+        Fresh.Start(folder["camp"], x, y, static (folder, x, y) =>
         {
             using var game = PlayedStart.Begin(folder);
             PlayedStart.PlayUntilHome(game);
             PlayedStart.SkipLessons(game);
-            var present = new Node { WorldPosition = new(-200, 0, 0) };
+            var present = new Node { WorldPosition = CameraManager.ScreenCenterWorldCoords + new Vector3(x, y, 0) };
             foreach (var type in Enum.GetValues<GiftHintType>()) UIHintManager.BindObject(type, present, static () => true);
             game.Frames(3);
 
             var hints = new List<Homeland_GiftHint>();
             CommonUISystem.Instance.mainPanel!.UI_HomeLand.AllBelow(hints);
-            float[] heights = [.. hints.Where(static hint => hint.mMoveTrans.IsOn).Select(static hint => hint.mMoveTrans.WorldPosition.Y).Order()];
-            Assert.Equal(Enum.GetValues<GiftHintType>().Length, heights.Length);
-            Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.True(pair.Second - pair.First >= Homeland_GiftHint.Size - 1));
+            float[] places = [.. hints.Where(static hint => hint.mMoveTrans.IsOn).Select(hint => x == 0 ? hint.mMoveTrans.WorldPosition.X : hint.mMoveTrans.WorldPosition.Y).Order()];
+            float size = x == 0 ? Homeland_GiftHint.Size.X : Homeland_GiftHint.Size.Y;
+            Assert.Equal(Enum.GetValues<GiftHintType>().Length, places.Length);
+            Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= size - 1));
         });
     }
 }

@@ -37,8 +37,16 @@ public static partial class Features
             Icon_BasePack.Of("CampEncoreBtn", 81, "tune_3", EventEncore.Open, static () => EventEncore.IsOpen, static () => EventEncore.Ends((EventEncore.ForNextGift ?? EventEncore.ForDoubling)!)),
         ],
         Merged = static _ => QmEventManager.GiveReached(),
-        EverySecond = QmEventManager.GiveReached,
-        PlaceReady = static () => { if (QmEventManager.IsAtHome) EventEncore.TakeDoubled(); },
+        EverySecond = static () =>
+        {
+            QmEventManager.GiveReached();
+            QmEventManager.Follow();
+        },
+        PlaceReady = static () =>
+        {
+            QmEventManager.Arrive();
+            if (QmEventManager.IsAtHome) EventEncore.TakeDoubled();
+        },
         NewDay = QmEventManager.LookForEvent,
         Purchases = { [QmTimedEventOfferManager.BillingId] = QmTimedEventOfferManager.OnPurchaseEventOffer },
         Tools =

@@ -7,6 +7,7 @@ public sealed class QmEventCustomData
 {
     public string? level_name;                          // where it is played
     public string event_icon_sprite_name = "";
+    public string event_backdrop_sprite_name = "";      // the sky while it goes on; none: the camp's own
     public string event_dragon_id = "";                 // joins in for money; none: nobody does
     public int event_currency = 1100;                   // points that it brings along …
     public int soft_currency = 3000;                    // … coins …

@@ -12,6 +12,8 @@ public static partial class QmEventManager
     /// <summary>The last one that was told, whether it is still to come, goes on or is over.</summary>
     public static QmEventDefinition? eventDefinition { get; private set; }
 
+    static QmEventDefinition? played;                   // goes on where the player is
+
     static readonly List<SaveData_Event> userEventData = [];
     public static IEnumerable<SaveData_Event> Records => userEventData;
 
@@ -77,6 +79,25 @@ public static partial class QmEventManager
 
     /// <summary>Points count here and now.</summary>
     public static bool IsPlayed => State == CampEventState.Live && AreEventsUnlockedForPlayer && Game.CurrentLevelID == eventDefinition!.Data.level_name;
+
+    /// <summary>The event has its own sky, and a word at its end for whoever is there.</summary>
+    public static void Follow()
+    {
+        var now = IsPlayed ? eventDefinition : null;
+        if (now == played || MasterObjectMover.IsDraggingObject) return;
+
+        bool isOver = now == null && Game.CurrentLevelID == played!.Data.level_name && (played.GetEventState() == CampEventState.Finished || State == CampEventState.Finished);
+        played = now;
+        LevelSky.Current.Alive()?.SetPicture(now?.Data.event_backdrop_sprite_name ?? "");
+        if (isOver) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => GameUtil.ShowGenericPopup(LanguageManager.GetText("Board/CampEventBtn"), LanguageManager.GetText("Song/Over"), "tune_3"));
+    }
+
+    /// <summary>Another place has a sky of its own.</summary>
+    public static void Arrive()
+    {
+        played = null;
+        Follow();
+    }
 
     public static void Open() => UIManager.Show(State == CampEventState.Countdown ? Consts.UIPanel_EventEntry : Consts.UIPanel_LiveEvent);
 

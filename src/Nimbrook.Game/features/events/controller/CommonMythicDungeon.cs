@@ -66,6 +66,8 @@ public sealed partial class CommonMythicDungeon : SingletonClass<CommonMythicDun
         PassingLands.Look();
     }
 
+    static partial void TryClaimRankRewards(EventArea area);
+
     static bool IsThere(EventArea area) => EventArea.IsReal(area.Current);
     static bool IsSame(EventArea area, EventLevelInfo entry) => area.Current == entry.eventId && area.Start == entry.startSecTime;
 

@@ -9,7 +9,8 @@ public sealed record FinishedTrack(EventLevelID Id, long End, bool IsPayVip, int
 /// <summary>The only way in which an event's data go away. All of it is one step: wherever the program is stopped, no gift is missing and none comes twice.</summary>
 public static class EventSettlement
 {
-    const int DaysKept = 14, SecondsOfADay = 86400;
+    const int DaysKept = 14;
+    internal const int SecondsKept = DaysKept * 24 * 60 * 60;       // what a driftland was is known for so long
 
     public static void Run(bool festival)
     {
@@ -62,7 +63,7 @@ public static class EventSettlement
             || !int.TryParse(parts[3], CultureInfo.InvariantCulture, out int steps))
             return null;
 
-        return LocalDB.GetServerSecTimeNow() - end < DaysKept * SecondsOfADay ? new(id, end, parts[2] == "1", steps) : null;
+        return LocalDB.GetServerSecTimeNow() - end < SecondsKept ? new(id, end, parts[2] == "1", steps) : null;
     }
 
     internal static void Keep(EventArea area, FinishedTrack track) =>

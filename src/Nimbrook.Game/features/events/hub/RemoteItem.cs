@@ -10,15 +10,12 @@ public abstract class LandEntry : Component
 }
 
 /// <summary>A driftland in the list of those that pass by: what it looks like, when it comes or goes, and the way there.</summary>
-public class RemoteItem : LandEntry
+public partial class RemoteItem : LandEntry
 {
     // From the template.
     public bool isFestival;
     public EventPoster eventIconParent = null!;
     public Label lb_title = null!, lb_time = null!, lb_next = null!;
-    public Label lb_rank = null!;
-    public List<UICommonIconItem> rankGifts = [];
-    public Node obj_Rank = null!, btnTake = null!, obj_Taken = null!;
     public Node obj_Loading = null!, obj_loadFailed = null!, btnGo = null!, btnLook = null!, obj_Gifts = null!, shipPos = null!;
 
     long shownSecond = -1;
@@ -48,7 +45,7 @@ public class RemoteItem : LandEntry
         obj_loadFailed.IsOn = state == RemoteItemState.eLoadFailed;
         btnGo.IsOn = state == RemoteItemState.eRun;
         btnLook.IsOn = state == RemoteItemState.eNotice;
-        obj_Rank.IsOn = state == RemoteItemState.eRank;
+        ShowPlace(state == RemoteItemState.eRank);
         obj_Gifts.IsOn = state == RemoteItemState.eRun && HasGifts;
         shownSecond = -1;
     }
@@ -60,7 +57,9 @@ public class RemoteItem : LandEntry
     {
         await (isFestival ? CommonMythicDungeon.Instance.CheckFestivalLevelState() : CommonMythicDungeon.Instance.CheckEventLevelState());
         if (!Node) return;
-        if (Area.LastBoard is { } board && await RefreshRankInfo(board)) return;
+        Task<bool>? place = null;
+        LookAtPlace(ref place);
+        if (place != null && await place) return;
 
         SetState(!EventArea.IsReal(Area.Current) ? RemoteItemState.eComingsoon : Area.IsRunning ? RemoteItemState.eRun : RemoteItemState.eNotice);
         ShowWaiting();
@@ -71,46 +70,12 @@ public class RemoteItem : LandEntry
         lb_next.Text = RemoteState == RemoteItemState.eRun ? After(shown) : "";
     }
 
+    /// <summary>For a day after a land has gone: the player's place there. Answers false when there is none.</summary>
+    partial void LookAtPlace(ref Task<bool>? isShown);
+    partial void ShowPlace(bool isShown);
+
     /// <summary>Which land comes after this one. Says nothing when it is the same again, as a festival's is for a whole season.</summary>
     string After(EventLevelID land) => Area.Schedule.Next is { } next && next.eventId != land ? LanguageManager.GetText("Event/Then").With(Area.NameOf(next.eventId)) : "";
-
-    /// <summary>For a day after a land has gone: the player's place there, and what it brings. False when he wasn't on its board.</summary>
-    async Task<bool> RefreshRankInfo(ClosedBoard board)
-    {
-        var ranks = EventLevelFirestoreRank.Of(Area);
-        if (!await ranks.RequestGetRankList(board.Land, board.Key, board.RankId) || !Node || ranks.RankIdx == 0) return !Node;
-
-        SetState(RemoteItemState.eRank);
-        ShowWaiting();
-        eventIconParent.Show(board.Land);
-        lb_title.Text = Area.NameOf(board.Land);
-        lb_next.Text = After(board.Land);
-        lb_rank.Text = LanguageManager.GetText("Rank/Place").With(ranks.RankIdx);
-        var gifts = ranks.GiftsOf(ranks.RankIdx) ?? [];
-        for (int i = 0; i < rankGifts.Count; i++)
-        {
-            rankGifts[i].Node.IsOn = i < gifts.Count;
-            if (i < gifts.Count) rankGifts[i].InitIconAsync(gifts[i].goodsName, gifts[i].goodsCount > 1 ? gifts[i].goodsCount : 0);
-        }
-        btnTake.IsOn = Area.ClosedBoards.Contains(board);
-        obj_Taken.IsOn = !btnTake.IsOn;
-        return true;
-    }
-
-    public void Click_ShowRank() => UIPanel_Common_EventLevelRank.Open(Area, Area.LastBoard);
-
-    /// <summary>It comes by post.</summary>
-    public void Click_GetReward()
-    {
-        btnTake.IsOn = false;
-        TakeRankReward().Forget();
-    }
-
-    async Task TakeRankReward()
-    {
-        if (Area.LastBoard is { } board && await CommonMythicDungeon.ClaimRankReward(Area, board)) UIManager.ShowUIFloatingText(LanguageManager.GetText("Rank/ByPost"));
-        if (Node) StartLoading();
-    }
 
     /// <summary>A ball with what lies there for him.</summary>
     void ShowWaiting()

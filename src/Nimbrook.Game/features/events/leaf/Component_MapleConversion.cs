@@ -13,6 +13,8 @@ public sealed class Component_MapleConversion : Component
             "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4",
         ];
 
+    static readonly Color faded = new(1, 0.3f, 0.3f, 0.7f);     // of what has lost its use
+
     static readonly Dictionary<DrawnObject, Component_MapleConversion> shown = [];
 
     public Image gain = null!;                          // of the template
@@ -37,6 +39,7 @@ public sealed class Component_MapleConversion : Component
 
         (shown[thing], bubble.forObject, bubble.targetDefinition) = (bubble, thing, GetMapleConversionDefinition(thing));
         bubble.gain.ShowFitted(PrefabDB.PictureOf(bubble.targetDefinition.PrefabName), RoomForGain);
+        thing.Renderer.Alive()?.Color = faded;
     }
 
     /// <summary>A tap on the thing itself does nothing any more but point to its bubble.</summary>

@@ -16,7 +16,7 @@ public static partial class Features
                 Shelf = Shelf.Events,
                 Order = 3,
                 TitleNow = static () => LeafActivityManager.FirstThing?.m_locKey_Chain ?? "Leaf/Title",
-                IconNow = static () => PictureOfSeason,
+                IconNow = static () => PrefabDB.PictureOf(LeafActivityManager.LastThing?.PrefabName ?? "").Alive()?.Address ?? "",
                 Note = static () => UIGlobal.GetFormatTime(LeafActivityManager.Instance.TimeLeft),
                 Tapped = static () => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_EventInfo),
                 Shows = static place => place.IsAHomeArea && LeafActivityManager.Instance.IsActivityNow,
@@ -40,14 +40,6 @@ public static partial class Features
                 site.Tapped();
             })),
         ],
-    };
-
-    static string PictureOfSeason => LeafActivityManager.LatestSeason switch
-    {
-        LeafActivityType.Spring => "kite_2",
-        LeafActivityType.Summer => "sail_2",
-        LeafActivityType.Winter => "frostbell_2",
-        _ => "leaflamp_2",
     };
 
     /// <summary>Waits to be built, with its bubble.</summary>

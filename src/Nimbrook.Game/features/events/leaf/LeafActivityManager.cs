@@ -31,6 +31,9 @@ public sealed class LeafActivityManager : SingletonClass<LeafActivityManager>
     /// <summary>From which all others of the season are merged.</summary>
     public static MatchObjectDefinition? FirstThing => MatchObjectDefinition.GetDefinition(LeafChestConfig.GetLeafChestPrefabName(LatestSeason, TargetObjectType));
 
+    /// <summary>And what comes of them in the end.</summary>
+    public static MatchObjectDefinition? LastThing => FirstThing?.ChainObj?.Chain.LastOrDefault(static kind => kind != null);
+
     public void RequestConfig()
     {
         var setting = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.leaf_activity, false, out _);

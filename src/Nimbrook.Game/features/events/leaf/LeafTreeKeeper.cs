@@ -104,5 +104,5 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandInfo);
     }
 
-    static void Say(string key) => Toast.ShowTip(LanguageManager.GetText(key), InfoTextColorID.Red, Toast.TextTypeID.Text);
+    void Say(string key) => FloatingText.Create(key, TextTypeID.LocKey, PrefabDB.Find(PrefabDB.kPrefabName_TextInfoNormal_Base + InfoTextColorID.Red), RewardPanel.WorldPosition, tilt: 0, scale: 1);
 }

@@ -25,7 +25,7 @@ public static class NewcomersEvents
         {
             var (start, end) = LocalDB.NewPlayerEvent;
             var id = Present switch { First => EventLevelID.Tropic, Second => EventLevelID.SummerBeach, Last => EventLevelID.Undead, _ => EventLevelID.NONE };
-            if (id == EventLevelID.NONE || LocalDB.GetServerSecTimeNow() is var now && (now < start || now >= end)) return null;
+            if (id == EventLevelID.NONE || LocalDB.GetServerSecTimeNow() is var now && (now < start || now > end)) return null;
 
             return new() { eventId = id, noticeSecTime = start, startSecTime = start, rankEndSecTime = end, endSecTime = end };
         }
@@ -62,5 +62,5 @@ public static class NewcomersEvents
     }
 
     /// <summary>For the developer page: it is over now.</summary>
-    public static void EndRunning() => LocalDB.NewPlayerEvent = (LocalDB.NewPlayerEvent.Start, LocalDB.GetServerSecTimeNow());
+    public static void EndRunning() => LocalDB.NewPlayerEvent = (LocalDB.NewPlayerEvent.Start, LocalDB.GetServerSecTimeNow() - 1);
 }

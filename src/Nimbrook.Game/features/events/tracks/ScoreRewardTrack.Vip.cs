@@ -20,8 +20,10 @@ public abstract partial class ScoreRewardTrack
         if (over?.IsPayVip ?? isPayVip) return;
 
         OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{over?.Id ?? Area.Current},{over?.End ?? Area.End}"));
-        var best = EventLevelScoreRewardData.For(Area).Reverse().SelectMany(VipGiftsOf).DistinctBy(static gift => gift.goodsName).Take(3);
-        Billing.SellPassUntil(TimeC.Cn.FromUnixTime(Area.End), BillingId, best);
+        var id = over?.Id ?? Area.Current;
+        var best = EventLevelScoreRewardData.For(id, Area).Reverse().SelectMany(step => VipGiftsOf(id, step)).DistinctBy(static gift => gift.goodsName).Take(3);
+        if (over != null) Billing.SellUntil(TimeC.Cn.FromUnixTime(over.End + EventSettlement.SecondsKept), BillingId, best);       // they come at once
+        else Billing.SellPassUntil(TimeC.Cn.FromUnixTime(Area.End), BillingId, best);
         Billing.Instance.MainPayWithCallBack(BillingId, null, action);
     }
 

@@ -35,7 +35,7 @@ public sealed class UIPanel_EventWonder_UpgradeConfirm : PopupUIBase
     static void Show(MatchObjectDefinition kind, UICommonIconItem item, Label words)
     {
         item.InitIconAsync(kind.PrefabName, 0);
-        words.Text = kind.Name;
+        words.Text = kind.NameAndLevel;
     }
 
     public void OnClick()

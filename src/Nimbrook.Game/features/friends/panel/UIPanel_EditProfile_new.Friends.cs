@@ -21,7 +21,7 @@ public sealed partial class UIPanel_EditProfile_new
         bool canMeet = !isOwn && !whose.isVisitCamp && !isBlocked;
         bool isFriend = FirestoreSocialDataManager.IsMyFriend(whose.curFirebaseId);
         (btnVisit.IsOn, btnDelete.IsOn, btnAddFriend.IsOn) = (canMeet, canMeet && isFriend, canMeet && !isFriend);
-        btnNuisance.IsOn = !isOwn && !whose.curFirebaseId.StartsWith(RankData.OfNewcomers, StringComparison.Ordinal);
+        btnNuisance.IsOn = !isOwn;
     }
 
     public void Click_Visit()

@@ -108,12 +108,10 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         }));
     }
 
-    /// <summary>Whose gift waits, and who asks for help, stands on top.</summary>
-    void ShowFriends() => Show([.. FirestoreSocialDataManager.MyFriendDic.Values
-        .OrderByDescending(static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID))
-        .ThenByDescending(static who => FirestoreSocialDataManager.WishOf(who.UID) != null)
-        .ThenByDescending(static who => who.Power)],
-        FirestoreSocialDataManager.MsgInviteDic.Count > 0 ? Nobody.SomebodyAsks : Nobody.NoFriends);
+    /// <summary>Whoever was there last comes first.</summary>
+    static IEnumerable<FriendData> Friends => FirestoreSocialDataManager.MyFriendDic.Values.OrderByDescending(static who => who.OnlineTime);
+
+    void ShowFriends() => Show([.. Friends], FirestoreSocialDataManager.MsgInviteDic.Count > 0 ? Nobody.SomebodyAsks : Nobody.NoFriends);
 
     void Show(IReadOnlyList<FriendData> who, Nobody? ifNobody)
     {
@@ -129,22 +127,23 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     void RefreshFriendGroup()
     {
-        Offer(btnGiveAll, leftSenfGiftText, WithoutGift.Count);
-        Offer(btnTakeAll, leftRecieveGiftText, WithGift.Count);
+        (btnGiveAll.IsEnabled, btnTakeAll.IsEnabled) = (WithoutGift.Count > 0, WithGift.Count > 0);
         btnGiveAll.Node.Below<Label>(hidden: true)!.Text = LanguageManager.GetText(btnGiveAll.IsEnabled ? "Friends/GiveAll" : "Parties/Tomorrow");
         btnTakeAll.Node.IsOn = btnTakeAll.IsEnabled;
         btnGiveAll.Node.IsOn = btnGiveAll.IsEnabled || list.Count > 0;
+        ShowLeft(leftSenfGiftText, FirestoreSocialDataManager.GiftLeftSendCount, btnGiveAll.Node.IsOn);
+        ShowLeft(leftRecieveGiftText, FirestoreSocialDataManager.GiftLeftRecieveCount, btnTakeAll.Node.IsOn);
         int gifts = FirestoreSocialDataManager.GiftProcess;
         progressText.Text = $"{gifts} / {FirestoreSocialDataManager.GiftProcessCount}";
         progressSpr.Value = Math.Min(1, (float)gifts / FirestoreSocialDataManager.GiftProcessCount);
         btnGetprogressGift.IsOn = gifts >= FirestoreSocialDataManager.GiftProcessCount;
     }
 
-    /// <summary>A button that is lit does something, and says for how many.</summary>
-    static void Offer(Button button, Label number, int count)
+    /// <summary>Beside its button.</summary>
+    static void ShowLeft(Label number, int left, bool isOn)
     {
-        button.IsEnabled = number.Node.Parent!.IsOn = count > 0;
-        number.Text = $"{count}";
+        number.Node.Parent!.IsOn = isOn;
+        number.Text = $"{left}/{FirestoreSocialDataManager.GiftMaxCountPerDay}";
     }
 
     // Gifts
@@ -152,9 +151,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     static List<string> WithoutGift => Some(FirestoreSocialDataManager.GiftLeftSendCount, static who => !FirestoreSocialDataManager.SendedGiftIdList.Contains(who.UID));
     static List<string> WithGift => Some(FirestoreSocialDataManager.GiftLeftRecieveCount, static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID));
 
-    /// <summary>As many as may be today. Whoever was there last comes first.</summary>
-    static List<string> Some(int left, Func<FriendData, bool> isMeant) =>
-        [.. FirestoreSocialDataManager.MyFriendDic.Values.Where(isMeant).OrderByDescending(static who => who.OnlineTime).Take(left).Select(static who => who.UID)];
+    /// <summary>As many as may be today.</summary>
+    static List<string> Some(int left, Func<FriendData, bool> isMeant) => [.. Friends.Where(isMeant).Take(left).Select(static who => who.UID)];
 
     public void Click_BatchSendGift() => HandleAll(WithoutGift, FirestoreSocialDataManager.GiftLeftSendCount, FriendTip.NoneToSend, FriendTip.AllHaveOne, SendGifts);
     public void Click_BatchRecieveGift() => HandleAll(WithGift, FirestoreSocialDataManager.GiftLeftRecieveCount, FriendTip.NoneToTake, FriendTip.NothingWaits, uids => TakeGifts(uids, btnTakeAll.Node));
@@ -223,6 +221,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
             RefreshCounts();
         }));
     }
+
+    public void Click_ProgressEgg() => UIManager.Show(UIGlobal.InfoOf(MatchObjectDefinition.Definitions[FirestoreSocialDataManager.GiftOfJar]!, withRays: true, closed: null, guideDiscovery: true), UILayer.Tip, hideOpenUI: false);
 
     public void Click_ProgressRule() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend_GameRules, UILayer.Tip, hideOpenUI: false);
 

@@ -14,6 +14,7 @@ public abstract class PackPanel : PopupUIBase
 
     protected abstract bool IsOffered { get; }
     protected virtual DateTime Ends => DateTime.MaxValue;
+    protected virtual int DaysItLasts => 0;     // none: what it brings is for good
 
     public override void InitPanel()
     {
@@ -56,7 +57,8 @@ public abstract class PackPanel : PopupUIBase
         }
 
         GivesFrom = from;
-        Billing.SellUntil(Ends, billingId);
+        if (DaysItLasts > 0) Billing.SellForDays(DaysItLasts, billingId);
+        else Billing.SellUntil(Ends, billingId);
         Billing.Instance.MainPayWithCallBack(billingId, goods, () =>
         {
             if (!IsDestroyed) OnBought();

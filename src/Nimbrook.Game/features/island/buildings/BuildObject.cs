@@ -37,13 +37,14 @@ public sealed partial class BuildObject : Workplace
 
     public override bool CanTake(DrawnObject piece) => IsCanSourceCollect && piece.Definition == SourceDefinition;
 
-    protected override void TakePiece(MatchObjectDefinition kind)
+    protected override int TakePiece(MatchObjectDefinition kind)
     {
         CurentSourceCount++;
         flying++;
+        return 1;
     }
 
-    protected override void PieceArrived(MatchObjectDefinition kind)
+    protected override void PieceArrived(int counted)
     {
         flying--;
         WakeUp();

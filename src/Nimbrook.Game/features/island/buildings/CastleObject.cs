@@ -36,18 +36,22 @@ public sealed partial class CastleObject : Workplace
         !Dead && !InFog && IsUpLevel && NextExp > 0 && (CanFeedingCastleUp(piece) == this || piece is { Definition.MKExp: > 0 } and not Workplace && piece.HasCategory(CategoryID.allcastle));
 
     /// <summary>What the fifth star doesn't need is dropped.</summary>
-    protected override void TakePiece(MatchObjectDefinition kind)
+    protected override int TakePiece(MatchObjectDefinition kind)
     {
         for (Exp += kind.MKExp; IsUpLevel && Exp >= NextExp; CurentLevel++) Exp -= NextExp;
-        if (!IsUpLevel) Exp = 0;
+        if (IsUpLevel) return kind.MKExp;
+
+        int dropped = Exp;
+        Exp = 0;
+        return kind.MKExp - dropped;
     }
 
-    protected override void PieceArrived(MatchObjectDefinition kind)
+    protected override void PieceArrived(int counted)
     {
         AudioPlayer.PlaySound("firefly_fall");
         BrevinTween.PunchScale(this, "Piece");
         AttachParticles("ParticleSystem_DemonIsland_CastleGlow", InFrontOfIt);
-        FloatingText.CreateCastleExpUpAtLocation(PositionTopCenter, kind.MKExp);
+        FloatingText.CreateCastleExpUpAtLocation(PositionTopCenter, counted);
         if (CurentLevel == celebrated) return;
 
         celebrated = CurentLevel;

@@ -46,6 +46,8 @@ public sealed class UIPanel_CastleUpgrade : Celebration
     public Label castleNameText = null!, coinsRewardCount = null!, gemsRewardCount = null!;
     public Node coins = null!, gems = null!;
 
+    int coinCount, gemCount;
+
     protected override string Sound => "CastleUpgrade";
 
     public static void Open(string castle) => UIManager.Instance.Alive()?.TryShowTipActionWithoutUI(
@@ -56,16 +58,26 @@ public sealed class UIPanel_CastleUpgrade : Celebration
         string castle = ((Data)data).Castle;
         CommonIconItem.InitIconAsync(castle, 0);
         castleNameText.Text = MatchObjectDefinition.GetDefinition(castle)?.Name ?? "";
-        Show(coins, coinsRewardCount, nameof(RewardItemSystem.RewardType.Emblems));
-        Show(gems, gemsRewardCount, nameof(RewardItemSystem.RewardType.Premium));
+        coinCount = Show(coins, coinsRewardCount, nameof(RewardItemSystem.RewardType.Emblems));
+        gemCount = Show(gems, gemsRewardCount, nameof(RewardItemSystem.RewardType.Premium));
         QmAnalyticsHelper.SendPlain("max_build", ("id", castle));
         QmAnalyticsHelper.SendPlain("max_build", ($"build_{castle}", 1));
 
-        void Show(Node place, Label number, string kind)
+        int Show(Node place, Label number, string kind)
         {
             int sum = DemonIslandManager.Instance.GetCastleUnlockReward(castle)?.groupData.Where(reward => reward.type == kind).Sum(static reward => reward.count) ?? 0;
             place.IsOn = sum > 0;
             number.Text = sum.ToString("n0");
+            return sum;
         }
+    }
+
+    public override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        if (UIPanel_MainPanel.Current is not { } main) return;
+
+        if (coinCount > 0) UICollectEffect.StartPlay(UICollectEffectType.sell, coinsRewardCount.Node, main.Bar_Coins.Node, coinCount);
+        if (gemCount > 0) UICollectEffect.StartPlay(UICollectEffectType.Premium, gemsRewardCount.Node, main.Bar_Premium.Node, gemCount);
     }
 }

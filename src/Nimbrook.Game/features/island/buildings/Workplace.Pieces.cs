@@ -30,27 +30,27 @@ public abstract partial class Workplace
         var from = piece.Position3D;
         if (piece.Selected) piece.Deselect();
         if (piece) piece.DestroyDrawnObject(DeathReasonID.SourceCollected);
-        TakePiece(kind);
+        int counted = TakePiece(kind);
         Game.Instance.SaveLevelOrCamp(0, force: false);
-        ShowFlight(kind, from);
+        ShowFlight(kind, from, counted);
         return true;
     }
 
-    /// <summary>It is counted.</summary>
-    protected virtual void TakePiece(MatchObjectDefinition kind) { }
+    /// <summary>Says how much of it has counted.</summary>
+    protected virtual int TakePiece(MatchObjectDefinition kind) => 0;
 
     /// <summary>It is seen inside.</summary>
-    protected virtual void PieceArrived(MatchObjectDefinition kind) { }
+    protected virtual void PieceArrived(int counted) { }
 
     /// <summary>Where pieces are seen to go.</summary>
     protected virtual Vector3 PlaceOfPieces => DrawnObjectPosition;
 
-    void ShowFlight(MatchObjectDefinition kind, Vector3 from)
+    void ShowFlight(MatchObjectDefinition kind, Vector3 from, int counted)
     {
         AudioPlayer.PlaySound("object_release");
         if (CreateIcon_ForInWorld(kind.PrefabName).Result.Alive()?.m_root is not { } likeness)
         {
-            PieceArrived(kind);
+            PieceArrived(counted);
             return;
         }
 
@@ -61,7 +61,7 @@ public abstract partial class Workplace
         Tween.Move(likeness, PlaceOfPieces with { Z = from.Z }, SecondsOfFlight, world: true).After(SecondsOfSwelling).With(Ease.InOutQuad).Then(() =>
         {
             likeness.Destroy();
-            if (this) PieceArrived(kind);
+            if (this) PieceArrived(counted);
         });
     }
 }

@@ -14,9 +14,11 @@ public sealed class UIPanel_Worker : PopupUIBase
     static string WhoPays => QmAnalyticsHelper.premiumUser + (InnerMetrics.NumPurchasesMade > 0 ? "1" : "0");
     static bool IsFree => LocalDB.ExWorkerBuyTimes < 1;
 
+    /// <summary>Not before the lesson about the boat: his free days would be over before there is enough to do for him.</summary>
     public static void Open()
     {
-        if (UI_TutorManager.Instance.IsTutoring() && !UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_WorkerShop))
+        if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) UIManager.ShowUIFloatingText(LanguageManager.GetText("Shore/HireLater"));
+        else if (UI_TutorManager.Instance.IsTutoring() && !UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_DemonIsland_WorkerShop))
             UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/GameTeachTips"));
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_Worker, UILayer.Popup, hideOpenUI: false);
     }
@@ -60,6 +62,7 @@ public sealed class UIPanel_Worker : PopupUIBase
         QmAnalyticsHelper.TrackEvent("extra_craftsman", "click,1," + WhoPays);
         if (!IsFree)
         {
+            Billing.SellForDays(PaidDays, Billing.IslandExtraWorkerBillingID);
             Billing.Instance.MainPayWithCallBack(Billing.IslandExtraWorkerBillingID, [], Hired);
             return;
         }

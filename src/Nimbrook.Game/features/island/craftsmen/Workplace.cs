@@ -29,6 +29,7 @@ public abstract partial class Workplace : DrawnObject, ISavedWithThing
     /// <summary>What a craftsman could do here now, as a text's key. Empty while there is nothing.</summary>
     public virtual string NextWork => "";
     public virtual void DoNextWork() { }
+    protected override bool AsksForChoice => NextWork != "";
 
     /// <summary>What was finished meanwhile waits until the player can see it.</summary>
     protected virtual bool CanBeDone => !CommonUISystem.IsOpeningCloudShowing;

@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>The Far Shore in the list of lands: how much Glow leads there, and then what waits over there.</summary>
 public sealed class RemoteDemonIslandItem : LandEntry
 {
-    const string RemoteKey = "DemonIsland";
+    const string RemoteKey = "DemonIsland", TooFew = "[FF7A6B]{0}[-] / {1}";
 
     // From the template.
     public Node obj_NotOpen = null!, obj_downloading = null!, obj_downloadFialed = null!, obj_Open = null!;
@@ -42,7 +42,7 @@ public sealed class RemoteDemonIslandItem : LandEntry
     void ShowGlow()
     {
         int glow = DemonIslandManager.GlowAtHome, needed = DemonIslandManager.openPowerNeeded;
-        lb_DragonPower.Text = $"{glow} / {needed}";
+        lb_DragonPower.Text = TooFew.With(glow, needed);
         progress.Value = (float)glow / needed;
     }
 
@@ -52,7 +52,7 @@ public sealed class RemoteDemonIslandItem : LandEntry
         int horns = Currencies.IslandPower;
         lb_HornCount.Text = !LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_ISLAND, out var level) || !level.FogGoals.TryGetValue(island.CurrentFog, out var mist) ? $"{horns}"
             : DemonIslandFogDefinition.TryGetDefinition(island.CurrentFog, out var fog) && fog!.Missing is { } first ? LanguageManager.GetText("UI/DemonIsland/FogUnlockTip").With(first.Name)
-            : horns < mist.TimesToComplete ? $"{horns} / {mist.TimesToComplete}"
+            : horns < mist.TimesToComplete ? TooFew.With(horns, mist.TimesToComplete)
             : LanguageManager.GetText("Shore/MistCanGo");
         HintGroup_Energy.IsOn = island.CanCrossOver && island.FullIslandEnergy;
         HintGroup_Collect.IsOn = island.CanCrossOver && island.HaveIslandRewardTip;

@@ -16,7 +16,7 @@ public static partial class Features
             DemonShipManager.Instance.LoadData(forceLoad: false);
             DemonShipManager.Instance.RemoveAllItemFromShip();
         },
-        Lessons = { [TutorStep.Tip_DemonIsland2] = Nimbrook.Lessons.OfJetty },
+        Lessons = { [TutorStep.Tip_DemonIsland2] = Lessons.OfJetty },
         LessonActions =
         {
             [Brevin.ActionName.ClearItemsForIslandStart] = OldJetty.Prepare,

@@ -1,3 +1,6 @@
+using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
+
 namespace Nimbrook;
 
 // What is bought is the player's at once. How often, and on which day it was, stands in the save under its id.
@@ -46,7 +49,7 @@ public sealed partial class IslandMenu_ItemDefinition
     protected override void CountPurchase()
     {
         PurchaseHistoryManager.IncPurchaseCount(SaveID);
-        if (!isBilling) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
+        if (!isBilling) GameTaskHandler.TryTriggerAction(GameActionTypeID.UberShopBuy);
         CountInCycle();
         if (isSubscription)
         {

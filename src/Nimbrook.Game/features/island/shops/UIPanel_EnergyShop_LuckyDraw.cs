@@ -46,10 +46,11 @@ public sealed class UI_EnergyShop_LuckyDraw_Item : Component
     const float TurnSeconds = 0.16f;
 
     // from the template
-    public Node button = null!, back = null!, DisplayObj = null!, ReceivedObj = null!, fx_click = null!;
+    public Node button = null!, back = null!, waiting = null!, DisplayObj = null!, ReceivedObj = null!, fx_click = null!;
     public Label RewardCount = null!;
 
-    public void SetLocked(bool isLocked) => ReceivedObj.IsOn = isLocked;
+    /// <summary>One that can be turned moves now and then.</summary>
+    public void SetLocked(bool isLocked) => (ReceivedObj.IsOn, waiting.IsOn) = (isLocked, !isLocked);
 
     /// <summary>It was turned before. What the sheet no longer has is a secret.</summary>
     public void OnReOpenUI(string uid) => ShowFace(LuckyDrawDefinition.LuckyDraws.TryGetValue(uid, out var drawn) ? $"{drawn.Reward}" : "???");

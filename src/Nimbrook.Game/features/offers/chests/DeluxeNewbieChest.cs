@@ -7,7 +7,8 @@ public sealed class DeluxeNewbieChest : LandOffer
 
     public override int BillingID => Billing.DeluxeChestBillingID3;
     public override TimeSpan KeepingTime => TimeSpan.FromMinutes(30);
-    public override List<GoodsData> Goods => GoodsData.GetGoodsData("Dragon_Sharp_Nest,5;Mystery_Egg_3_Nest,1");
+    public override List<GoodsData> Goods => Contents;
+    public static List<GoodsData> Contents => GoodsData.GetGoodsData("Dragon_Sharp_Nest,5;Mystery_Egg_3_Nest,1");
 
     protected override string Panel => Consts.UIPanel_SuperDeluxeChest;
     protected override string Page => "LandChestDeluxe";

@@ -16,6 +16,7 @@ public sealed class Element_GiftChestOrb : LandOffer
     public override int BillingID => config.Value?.billingID ?? NotSold;
     public override TimeSpan KeepingTime => TimeSpan.FromSeconds(config.Value?.keepTime ?? UsualSeconds);
     public override List<GoodsData> Goods => GoodsData.GetGoodsData(config.Value?.reward);
+    public static BillingData[] ForSale => config.Value is { } sold ? [new(sold.billingID, GoodsData.GetGoodsData(sold.reward))] : [];
     public static string Percent => config.Value?.percent ?? "";
 
     protected override string Panel => Consts.UIPanel_GiftChestOrb;

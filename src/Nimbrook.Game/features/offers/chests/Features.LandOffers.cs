@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature LandOffers() => new()
     {
+        Packs = static () => [new(Billing.DeluxeChestBillingID3, DeluxeNewbieChest.Contents), .. Element_GiftChestOrb.ForSale],
         Tables = [new("what is sold on the land", static () => Billing.OnPaySuccessAction += LandOffer.Bought)],
         FoundUnderMist = static found => found.Thing.Node.Get<ChestAutomaticRegister>().Alive()?.RegisterNewChestIndex((int)found.Land),
         Purchases =

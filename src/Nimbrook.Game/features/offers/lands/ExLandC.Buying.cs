@@ -38,7 +38,11 @@ public sealed partial class ExLandC
         Count("purchase", land);
         if (land.BillingId == 0) BuyForGems(land, GetGemPrice(origin: !isLucky, land.Id), isLucky);
         else if (IsOnItsWay(land)) Toast.ShowTip(LanguageManager.GetText("Packs/OnItsWay"), InfoTextColorID.Yellow, Toast.TextTypeID.Text);
-        else if (Time.RealNow >= nextPress) Pay(isLucky ? land.LuckyBillingId : land.BillingId);
+        else if (Time.RealNow >= nextPress)
+        {
+            if (isLucky) Billing.SellUntil(LuckyPackManager.Ends, land.LuckyBillingId);
+            Pay(isLucky ? land.LuckyBillingId : land.BillingId);
+        }
     }
 
     void Pay(int billingId)

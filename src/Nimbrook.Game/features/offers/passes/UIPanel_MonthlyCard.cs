@@ -20,6 +20,7 @@ public sealed class UIPanel_MonthlyCard : PackPanel
     Data data = null!;
 
     protected override bool IsOffered => true;
+    protected override int DaysItLasts => ConcentrateWorkC.DaysOfPass;
 
     /// <param name="bought">After it was given; it may show something.</param>
     public static void Open(PremiumCurrencyPackDefinition pack, Action? bought = null) =>

@@ -12,6 +12,8 @@ public sealed class UIPanel_PayRecharge : PackPanel
 
     protected override bool IsOffered => PayRechargeManager.GetRemainDay(type) <= daysBefore;       // more once it is paid
 
+    protected override int DaysItLasts => ConcentrateWorkC.DaysOfPass;
+
     public override void OnShowBegin()
     {
         type = PayRechargeManager.CurPanelType;

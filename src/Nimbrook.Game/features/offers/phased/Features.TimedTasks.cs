@@ -6,6 +6,8 @@ public static partial class Features
 {
     static Feature TimedTasks() => new()
     {
+        Packs = static () => new TimedTask[] { AngelBenedictionManager.Instance, LandBaronManager.Instance }
+            .Select(static task => task.Pack).OfType<TimedTaskPack>().Select(static pack => new BillingData(pack.billingID, GoodsData.GetGoodsData(pack.rewards))),
         Tables = [new("timed tasks", static () => Billing.OnPaySuccessAction += Bought)],
         Json = TimedTasksJson.Default,
         Buttons =

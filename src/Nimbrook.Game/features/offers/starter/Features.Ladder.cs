@@ -4,6 +4,7 @@ public static partial class Features
 {
     static Feature Ladder() => new()
     {
+        Packs = static () => UIPanel_PrimaryPack.AllPacks.Select(static pack => new BillingData(pack.BillingId, pack.GetGoods())),
         Buttons =
         [
             new(UIPanel_PrimaryPack.ButtonName, HudRow.Offers)

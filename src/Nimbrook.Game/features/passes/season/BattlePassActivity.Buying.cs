@@ -12,10 +12,15 @@ public sealed partial class BattlePassActivity
 
     static readonly BuffImproveID[] goldBuffs = [BuffImproveID.Dragon_Build_Speed, BuffImproveID.Dragon_Collection_Speed, BuffImproveID.Dragon_Move_Speed, BuffImproveID.Dragon_Reduce_Sleep_Time];
 
-    /// <summary>What the pass makes better, in percent.</summary>
+    /// <summary>What is better with the pass, and with other blessings besides, in percent.</summary>
     public readonly record struct CurrentBuffInfo(int speedBuff, int energyBuff, int capacityBuff);
 
-    public CurrentBuffInfo GetCurrentBuffInfo() => m_isPayGoldPass_Vip ? new(VipBuff, VipBuff, VipCapacity) : m_isPayGoldPass ? new(GoldBuff, 0, 0) : default;
+    public CurrentBuffInfo GetCurrentBuffInfo()
+    {
+        return m_isPayGoldPass ? new(Percent(BuffImproveID.Dragon_Move_Speed), Percent(BuffImproveID.Dragon_Energe_Recovery), Percent(BuffImproveID.Dragon_Storage_Capacity)) : default;
+
+        static int Percent(BuffImproveID id) => (int)MathF.Round(BuffImproveManager.GetBuffValue(id) * 100);
+    }
 
     public void OnPayGoldPass()
     {
@@ -30,7 +35,7 @@ public sealed partial class BattlePassActivity
     public void OnPayGoldPass_VIP()
     {
         string bought = m_isPayGoldPass ? "purchase_both" : "purchase_premium";
-        ThankFor(bought, OwnVipPass() ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowWay);
+        ThankFor(bought, OwnVipPass() ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowNewLevels);
     }
 
     /// <summary>What a wrong clock has taken with its season: the passes, and what they make better in the season that has come back.</summary>
@@ -126,11 +131,13 @@ public sealed partial class BattlePassActivity
     }
 
     /// <summary>… and what the last one gives for money.</summary>
+    internal BillingData VipExtraPack => new(Billing.BattlePassDLCBillingID, GetRewardPay(BattlePassData.LEVEL_MAX) is { } gift ? [new(gift.PrefabName, 1)] : null);
+
     public void PayVipDLC()
     {
         OfferNotes.Put(SeasonOfVipPack, $"{CompetitionSeason.Instance.SeasonStartTime?.GetTime()}");
         Billing.SellUntil(CompetitionSeason.Instance.Ends, Billing.BattlePassDLCBillingID);
-        Billing.Instance.PayWithPayload(new(Billing.BattlePassDLCBillingID, [new GoodsData(GetRewardPay(BattlePassData.LEVEL_MAX)!.PrefabName, 1)]));
+        Billing.Instance.PayWithPayload(VipExtraPack);
     }
 
     /// <summary>One that was paid for in another season takes nothing from this one.</summary>

@@ -34,7 +34,15 @@ public sealed partial class BattlePassActivity
     /// <summary>Closed where nothing can be bought, and before its lesson.</summary>
     public static bool IsOpen => !GameCfgC.IsBlockPayment() && !UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_BattlePass);
 
-    public string UITimesProgress => NextLevelData is { levelTimesToComplete: > 0 and var all } ? $"{nextLevelTimesDoneSoFar}/{all}" : "0/0";
+    /// <summary>At the end the last task is done.</summary>
+    public string UITimesProgress
+    {
+        get
+        {
+            int all = (NextLevelData ?? BattlePassData.GetData(BattlePassData.LEVEL_MAX))?.levelTimesToComplete ?? 0;
+            return $"{(NextLevelData == null ? all : nextLevelTimesDoneSoFar)}/{all}";
+        }
+    }
 
     /// <summary>What the next level asks for.</summary>
     public string TaskText => NextLevelData is { } next ? GoalText.Fill(next.levelTasklocKeyText, "", next.TargetCategory, next.levelTimesToComplete) : LanguageManager.GetText("UI/Battlepass/taskover");

@@ -89,9 +89,15 @@ public static class BattlePassSystem
 
     internal static void ShowNewBadge() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_BattlePass_LevelUpgrade, UILayer.Tip, hideOpenUI: false);
 
-    /// <summary>Levels came with the purchase.</summary>
     internal static void ShowWay()
     {
         if (!uiPanel_BattlePass) ClickBattlePassBtn();
+    }
+
+    /// <summary>They came with the VIP pass.</summary>
+    internal static void ShowNewLevels()
+    {
+        ShowWay();
+        CelebrateLevel();
     }
 }

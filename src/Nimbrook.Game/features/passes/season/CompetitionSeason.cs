@@ -7,13 +7,17 @@ public sealed class CompetitionSeason : IPassPeriod
 {
     const int DaysOfMail = 30;
     static readonly TimeSpan longest = TimeSpan.FromDays(62);      // until the end of the next one: a clock that was set back a little begins none anew
+    static readonly TimeSpan lastDays = TimeSpan.FromDays(3);
 
     public static readonly CompetitionSeason Instance = new();
 
     /// <summary>Null before the first season.</summary>
     public TimeStamp? SeasonStartTime { get; private set; }
     public TimeStamp? SeasonEndTime { get; private set; }
-    public DateTime Ends => SeasonEndTime is { } end ? TimeC.Cn.Now.AddSeconds(end.SecondsLeft) : DateTime.MaxValue;
+    public DateTime Ends => SeasonEndTime is { } end ? TimeC.Cn.Now.AddSeconds(end.SecondsLeft) : FirstOfMonth.AddMonths(1);      // the first one would begin now
+
+    /// <summary>Nobody is invited any more to buy what ends with it.</summary>
+    public bool IsEnding => Ends - TimeC.Cn.Now <= lastDays;
 
     public bool IsRunning => SeasonEndTime != null && !ReclaimReady;
 
@@ -49,11 +53,9 @@ public sealed class CompetitionSeason : IPassPeriod
         if (IsRunning) BattlePassActivity.Instance.KeepBought();
     }
 
-    void SetSeasonTimeInMonthly()
-    {
-        var first = TimeC.Cn.Now.Date.AddDays(1 - TimeC.Cn.Now.Day);
-        (SeasonStartTime, SeasonEndTime) = (new(first), new(first.AddMonths(1)));
-    }
+    static DateTime FirstOfMonth => TimeC.Cn.Now.Date.AddDays(1 - TimeC.Cn.Now.Day);
+
+    void SetSeasonTimeInMonthly() => (SeasonStartTime, SeasonEndTime) = (new(FirstOfMonth), new(FirstOfMonth.AddMonths(1)));
 
     public void ReLoadGameFromSave()
     {

@@ -6,7 +6,7 @@ public static partial class Features
 {
     static Feature Season() => new()
     {
-        Packs = static () => [new(Billing.BattlePassBillindIDGold)],
+        Packs = static () => [new(Billing.BattlePassBillindIDGold), BattlePassActivity.Instance.VipExtraPack],
         PanelsToAnswer = [Consts.UIPanel_ReclaimPanel_BP],
         Tables = [new("levels of the season pass", BattlePassData.LoadBattlePassDataNew), new("brooklings of the months", BattlePassElfConfig.LoadBattlePassElfConfig)],
         ReadMarks = static () =>
@@ -38,8 +38,9 @@ public static partial class Features
                 After = TutorStep.Tip_BattlePass,
             },
         ],
-        Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen }],
+        Jumps = [new(JumpPosType.BattlePass, static (_, _) => BattlePassSystem.ClickBattlePassBtn()) { IsOpen = static () => BattlePassActivity.IsOpen, Name = "Board/BattlePassBar" }],
         PaidRewards = { [RewardFromType.BigBattlePass] = static () => BattlePassActivity.Instance.m_isPayGoldPass },
+        Lessons = { [TutorStep.Tip_BattlePass] = Lesson.When(static () => Lessons.KnowsCamp && !CompetitionSeason.Instance.IsEnding) },
         LessonActions = { [Brevin.ActionName.BattlePass_ShowNewElfIntro] = static () => UIManager.Instance.TryShowTipActionWithoutUI(false, BattlePassSystem.IntroduceElf) },
         Purchases =
         {

@@ -35,7 +35,7 @@ public sealed class UI_BattlePass_Bar : Component
         IconBg.PictureName = BattlePassData.GetCustomIcon(pass.monthlyIndex);
         battlePassLevel.Text = $"{Math.Min(pass.m_curentLevel + 1, BattlePassData.LEVEL_MAX)}";
         battlePassProgressSlider.Value = pass.TaskShare;
-        battlePassProgressLabel.Text = pass.NextLevelData == null ? "" : pass.UITimesProgress;
+        battlePassProgressLabel.Text = pass.UITimesProgress;
         BattlePassSystem.ShowTask(taskIcons);
         reward.IsOn = pass.CanReceiveCount > 0;
         completeObj.IsOn = pass.NextLevelData == null && !pass.m_isPayGoldPass;

@@ -155,6 +155,7 @@ public sealed class DailyTaskSystem : SingletonClass<DailyTaskSystem>
     public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action)
     {
         if (action == GameActionTypeID.CompleteLevel) GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel);
+        if (action == GameActionTypeID.UberShopBuy) GenericSatisfyOnce_GoalChecker(TaskType.BuyItem);
         if (!IsOpen) return;
 
         foreach (var task in Instance.DailyTasks)

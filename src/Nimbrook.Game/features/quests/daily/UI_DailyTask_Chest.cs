@@ -8,11 +8,11 @@ public sealed class UI_DailyTask_Chest : Component
 
     const float SizeOfToday = 1.2f;
 
-    UIPanel_DailyTask panel = null!;
+    UI_DailyTasks tasks = null!;
 
-    public void SetInfo(int index, UIPanel_DailyTask panel)
+    public void SetInfo(int index, UI_DailyTasks tasks)
     {
-        this.panel = panel;
+        this.tasks = tasks;
         if (DailyTaskData.DayRewards.ElementAtOrDefault(index) is not { } reward) { Node.IsOn = false; return; }
 
         int today = DailyTaskSystem.ChestOfToday;
@@ -33,7 +33,7 @@ public sealed class UI_DailyTask_Chest : Component
             icon.OnInfo();
             return;
         }
-        panel.GivesFrom = icon;
-        if (DailyTaskSystem.Instance.TryTakeChest()) panel.UpdateChestStats();
+        tasks.Board.GivesFrom = icon;
+        if (DailyTaskSystem.Instance.TryTakeChest()) tasks.Refresh();
     }
 }

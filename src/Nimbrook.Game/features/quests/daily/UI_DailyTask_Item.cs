@@ -13,11 +13,11 @@ public sealed class UI_DailyTask_Item : Component
     public Node ReceiveBtn = null!, GoToBtn = null!, CompletedBtn = null!, Shine = null!;
 
     DailyTask task = null!;
-    UIPanel_DailyTask panel = null!;
+    UI_DailyTasks notes = null!;
 
-    public void SetItemInfo(DailyTask task, UIPanel_DailyTask panel)
+    public void SetItemInfo(DailyTask task, UI_DailyTasks notes)
     {
-        (this.task, this.panel, Node.IsOn) = (task, panel, true);
+        (this.task, this.notes, Node.IsOn) = (task, notes, true);
         TaskThing.Show(task.Data.Thing);
         foreach (var picture in TaskIconObjects.Children) picture.IsOn = task.Data.Thing == "" && picture.Name == $"{task.Data.TaskType}";
         TaskTitle.Text = LanguageManager.GetText(task.Data.Key_Title).With(task.Data.TimesToComplete);
@@ -44,7 +44,7 @@ public sealed class UI_DailyTask_Item : Component
 
     void Take()
     {
-        if (!IsDestroyed) panel.GivesFrom = TaskReward;
+        if (!IsDestroyed) notes.Board.GivesFrom = TaskReward;
         if (!task.TryReceive()) return;
 
         QmAnalyticsHelper.FirebaseTrackEvent($"dailytask_taskreward_claim{DailyTaskSystem.Instance.HowManyTasksReceivedToday}");
@@ -53,12 +53,12 @@ public sealed class UI_DailyTask_Item : Component
         if (IsDestroyed) return;
 
         RefreshTaskItem();
-        panel.UpdateChestStats();
+        notes.Refresh();
     }
 
     public void Event_GoToClicked()
     {
-        UIManager.Instance.CloseUIPanel(panel);
+        UIManager.Instance.CloseUIPanel(notes.Board);
         switch (task.Data.TaskType)
         {
             case TaskType.PlayLevel: LevelManager.Instance.ShowLevelPanel(); break;

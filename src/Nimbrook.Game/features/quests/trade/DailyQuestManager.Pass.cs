@@ -30,7 +30,7 @@ public sealed partial class DailyQuestManager : IPassPeriod
     /// <param name="period">Its number; the groups take turns.</param>
     internal static IReadOnlyList<DailyQuestRewardDataItem> RowsOf(List<DailyQuestRewardDataGroup> groups, int period) => groups.Count == 0 ? [] : groups[Math.Max(0, period) % groups.Count].DailyQuestRewardDataItems;
 
-    DateTime End => LastBPRefreshTime.Date.AddDays(BP_TimeKeeping_Days);
+    public DateTime End => LastBPRefreshTime.Date.AddDays(BP_TimeKeeping_Days);
     public long GetBPTimeRemaining => (long)(End - TimeC.Cn.Now).TotalSeconds;
 
     /// <summary>It is over, and not settled yet: its time is up, or the next trade would lead beyond the last row.</summary>

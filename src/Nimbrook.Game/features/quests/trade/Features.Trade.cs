@@ -14,7 +14,7 @@ public static partial class Features
         PlaceReady = DailyQuestManager.Instance.OnEnterCamp,
         AsksFor = static kind => DailyQuestManager.Instance.GetRequestedItemDefinition == kind,
         Every3Seconds = DailyQuestManager.Instance.CheckReclaim,
-        Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled }],
+        Jumps = [new(JumpPosType.Airship, static (_, _) => UIPanel_DailyQuest_new.Show()) { IsOpen = static () => DailyQuestManager.Instance.IsEnabled, Name = "Trade/Title" }],
         AutoPanels = [new(AutoPanelMoment.FifthMerge, OrderOfTrade, OfferTrade), new(AutoPanelMoment.Creation, OrderOfTrade, OfferTrade)],
         PaidRewards = { [RewardFromType.DailyQuest] = static () => DailyQuestManager.Instance.IsBuyVip },
         Purchases = { [DailyQuestManager.BillingID] = static (_, _) => UIPanel_DailyQuest_new.BuySucceedCallBack() },

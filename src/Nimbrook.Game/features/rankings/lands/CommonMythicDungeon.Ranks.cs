@@ -6,7 +6,7 @@ public sealed partial class CommonMythicDungeon
     const int DaysOfMail = 14;
 
     /// <summary>Boards that have closed. The last land's is shown for a day before its gifts come by themselves.</summary>
-    static void TryClaimRankRewards(EventArea area)
+    static partial void TryClaimRankRewards(EventArea area)
     {
         if (!area.IsFestival) NewcomersBoard.TrySendUndeadRankReward();
         foreach (var board in area.ClosedBoards)

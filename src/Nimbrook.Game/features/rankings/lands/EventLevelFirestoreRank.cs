@@ -22,6 +22,10 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
 
     public IReadOnlyList<GoodsData>? GiftsOf(int place) => rankRewardDataList.Find(group => group.Covers(place))?.GoodsList;
 
+    /// <summary>Where a group of places begins that bring the same.</summary>
+    public string? HeadlineAt(int place) =>
+        rankRewardDataList.Find(group => group.From == place) is { } group ? $"{LanguageManager.GetText($"Rank/From{place}")} ({group.From}–{group.To})" : null;
+
     /// <summary>Of the land that is there. Null when it has no board.</summary>
     public EventLevelInfo? Visit => area.Schedule.Current is { } visit && visit.eventId == area.Current && EventLevelConfig.Instance.GetRankOpened(!area.IsFestival) ? visit : null;
 
@@ -96,16 +100,6 @@ public sealed partial class EventLevelFirestoreRank(EventArea area)
         if (await Ask("claim_rewards", land, rankKey, ("leaderboard", rankId)) is not { } answer) return null;
 
         return (RankRewardData.Of(area, land, ServerUtils.GetString(answer, "rewards"), 0), PlaceIn(answer));
-    }
-
-    /// <summary>The card of somebody on any board. Null when nothing is known about him.</summary>
-    public async Task<SaveData_RankUserExtraInfo?> RequestRankGetUserBaseInfo(string uid)
-    {
-        string body = QuenbyJson.Serialize(new Dictionary<string, object?> { ["target_id"] = uid, ["event"] = "default", ["key"] = "default" });
-        var answer = await CloudAsk.Send(Prefix + "get_rank_user_info", body);
-        return answer is { IsGood: true, Data: Dictionary<string, object?> data } && data.GetValueOrDefault("data") is Dictionary<string, object?> about
-            ? SyncKeys.Read<SaveData_EventRankUserBaseData>(new(about)).userExtraInfo
-            : null;
     }
 
     Task<Dictionary<string, object?>?> Ask(string question, EventLevelID land, string key, params (string, object?)[] more) => RisingOnTheChartsManager.Ask(Prefix + question, $"{land}", key, more);

@@ -18,7 +18,11 @@ public static partial class Features
             OfLastLand("homeEventRankBtn", EventArea.Event),
             OfLastLand("homeFestivalRankBtn", EventArea.Festival),
         ],
-        PlaceReady = static () => EventArea.Here?.Schedule.Request(),       // the game may have been started there
+        PlaceReady = static () =>
+        {
+            EventArea.Here?.Schedule.Request();                             // the game may have been started there
+            foreach (var area in (EventArea[])[EventArea.Event, EventArea.Festival]) LookAtLastBoard(area);
+        },
         EverySecond = UIPanel_Common_Rank_EnterPanel.IntroduceOnce,
         Every3Seconds = static () => { if (EventArea.Here is { } area) EventLevelFirestoreRank.Of(area).Report().Forget(); },
         Gallery =
@@ -33,9 +37,17 @@ public static partial class Features
     {
         Shelf = Shelf.Week, Order = 25, Icon = "icon_trophy", TitleNow = () => area.LastBoard is { } over ? EventArea.KeyOf(over.Land) : $"Board/{name}",
         Tapped = () => { if (area.LastBoard is { } board) UIPanel_Common_EventLevelRank.Open(area, board); },
-        Shows = place => place.IsAHomeArea && area.LastBoard != null, Note = () => TextOfPlace(area) is { Length: > 0 } place ? place : LanguageManager.GetText("UI/Event/End"),
+        Shows = place => place.IsAHomeArea && area.LastBoard != null, Note = static () => LanguageManager.GetText("UI/Event/End"),
+        Task = () => TextOfPlace(area) is { Length: > 0 } place ? place : LanguageManager.GetText($"Board/{name}/Do"),
         Free = () => BoardWithGift(area) != null ? 1 : 0, TakeAll = () => { if (BoardWithGift(area) is { } board) CommonMythicDungeon.ClaimRankReward(area, board).Forget(); },
     };
+
+    /// <summary>The player's place stands on its card, also after a restart.</summary>
+    static void LookAtLastBoard(EventArea area)
+    {
+        var ranks = EventLevelFirestoreRank.Of(area);
+        if (Game.InHomeCampArea && ranks.RankIdx == 0 && area.LastBoard is { } board) ranks.RequestGetRankList(board.Land, board.Key, board.RankId).Forget();
+    }
 
     static ClosedBoard? BoardWithGift(EventArea area) => area.LastBoard is { } board && area.ClosedBoards.Contains(board) ? board : null;
 

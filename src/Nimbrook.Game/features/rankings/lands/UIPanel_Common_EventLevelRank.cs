@@ -46,7 +46,7 @@ public sealed class UIPanel_Common_EventLevelRank : PopupUIBase
 
         var rows = isThere ? ranks.GetRankDataList() : [];
         (waitMask.IsOn, board.Node.IsOn) = (false, true);
-        board.Show(rows, RankData.TellPoints, ranks.GiftsOf);
+        board.Show(rows, RankData.TellPoints, ranks.GiftsOf, ranks.HeadlineAt);
         ahead.Text = closed == null ? TextOfNext(rows) : "";
     }
 

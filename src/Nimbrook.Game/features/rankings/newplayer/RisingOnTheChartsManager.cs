@@ -1,4 +1,5 @@
 using CorvaneGames.Nimbrook.Goals;
+using MyGame.Task;
 
 namespace Nimbrook;
 
@@ -89,6 +90,14 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         reported.Clear();
         GameActionHandler.OnAction -= CategoryBasedAction;
         GameActionHandler.OnAction += CategoryBasedAction;
+        GameTaskHandler.OnActivityAction -= TakeScore;
+        GameTaskHandler.OnActivityAction += TakeScore;
+    }
+
+    /// <summary>The challenge counts its own points. What comes after its end belongs to the next half, which has ranks of its own.</summary>
+    void TakeScore(GameActionTypeID action, TaskActivity activity, int score, bool isTotal)
+    {
+        if ((action, activity) == (GameActionTypeID.ActivityReachScore, TaskActivity.MergeChallenge) && !MiniBattlePassSystem.Instance.ReclaimReady) SetRankPoint_MergeChallenge(score);
     }
 
     /// <summary>A new brookling is reported before its Glow counts.</summary>
@@ -118,7 +127,6 @@ public sealed partial class RisingOnTheChartsManager : SingletonClass<RisingOnTh
         if (NewPlayerRank is not RankType.None and var type && TryBegin(Of(type))) Of(type).SetRankPoint(Of(type).Point + points);
     }
 
-    /// <summary>The challenge counts its own points.</summary>
     public void SetRankPoint_MergeChallenge(int score)
     {
         if (GetRankState(RankType.MergeChallenge) && TryBegin(Of(RankType.MergeChallenge))) Of(RankType.MergeChallenge).SetRankPoint(score);

@@ -7,7 +7,7 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
 
     // from the template
     public Image window = null!, m_mainIcon = null!, buyButton = null!;
-    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, MonthlyPassTipText = null!;
+    public Label m_productName = null!, m_premiumCurrencyAmount = null!, m_cost = null!, MonthlyPassTipText = null!, m_sizzleLabel = null!;
     public Node goldenFrame = null!, gemCountGO = null!, m_sizzleLabelObj = null!, soldOutSign = null!, MonthlyPassTip = null!, gemIcon = null!;
     [MayBeEmpty] public Node bundleGrid = null!;        // beside gems alone there is nothing else
     [MayBeEmpty] public List<UICommonIconItem> bundles = [];
@@ -69,7 +69,8 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         bool isBest = isBestValue && !isSold;
         goldenFrame.IsOn = isBest || canCollect;
         window.PictureName = isSold ? "window_mist" : goldenFrame.IsOn ? "window_sun" : "window_sky";
-        m_sizzleLabelObj.IsOn = isBest;
+        m_sizzleLabelObj.IsOn = isBest || def.SizzleTextLocKey != "" && !isSold;
+        if (m_sizzleLabelObj.IsOn) m_sizzleLabel.Text = LanguageManager.GetText(def.SizzleTextLocKey != "" ? def.SizzleTextLocKey : "Packs/BestValue");
         soldOutSign.IsOn = isSold;
         int days = def.FirstTag switch { Consts.PremiumShop_Tag_Subscription => LocalDB.DaysOfSubscription, Consts.PremiumShop_Tag_ConcentrateWork => ConcentrateWorkC.DaysOfPass, _ => def.SubscriptionDays };
         MonthlyPassTip.IsOn = days > 0;

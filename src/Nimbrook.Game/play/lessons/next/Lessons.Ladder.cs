@@ -131,7 +131,6 @@ public static partial class Lessons
                 return TutorTargets.Of(nameof(CategoryID.LootBallReward), "").That(Filter.LootOrbWithChallengeReward).Count > 0 ? LessonState.Ready
                     : GoodsShipManager.Instance.AllShipDataList.Count > 0 ? LessonState.Coming : LessonState.Over;
             case TutorStep.Tip_ItemBag: return Once(!IsUnderMist(FogGroupID.D) && (Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true)?.Count ?? 0) > BallsWithoutBag);
-            case TutorStep.Tip_BattlePass: return Once(LocalDB.GetLoginDayCount() > DaysOfDiscovery && (!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces));   // it shows what is sold, too
         }
 
         // All others need the first land that comes out of the mist. When much more is there, or the camp glows, it is too late for them.
@@ -156,6 +155,9 @@ public static partial class Lessons
     }
 
     static LessonState Once(bool isTime) => isTime ? LessonState.Ready : LessonState.Coming;
+
+    /// <summary>Before that nobody is shown what is sold.</summary>
+    internal static bool KnowsCamp => LocalDB.GetLoginDayCount() > DaysOfDiscovery && (!IsUnderMist(FogGroupID.F) || !IsUnderMist(FogGroupID.E) && HasFivePlaces);
 
     static bool HasFivePlaces => LevelManager.Instance.GetUnlockLevelData().maxCanPlayLevelIndex >= PlacesToKnow;
 

@@ -18,6 +18,7 @@ public sealed partial class LevelManager
     public void SetLastEnterLevelData(LevelData level)
     {
         if (Entering != "") NoteEntry("", 0);
+        if (LocalSaveManager.GetString(UnbuiltLevel, "") == level.LevelID) LocalSaveManager.DeleteKey(UnbuiltLevel);
         LocalSaveManager.SetInt(LastPlace, level.LevelIndex);
         lastEnterLevelInfo = new(level.LevelID, level.LevelIndex, level.DisplayStars);
     }

@@ -34,6 +34,12 @@ public partial class DrawnObject
         if (InFog || Board.Instance.FoggedAt(x, y) || Selected || Node.Get<Component_FogArea>() || UI_TutorManager.Instance.IsTutoring()) return;
 
         endOfIntroduction?.Stop();
+        if (AsksForChoice)
+        {
+            MasterObjectMover.Instance.SelectAgain(this);
+            return;
+        }
+
         Component_ObjectInfoBar.Show(this);
         endOfIntroduction = DelayInvoke.DelayDo(() => { if (!Selected) Component_ObjectInfoBar.Hide(this); }, SecondsOfWords);
     }

@@ -45,7 +45,7 @@ public sealed partial class Level
 
     void CreditVictory(bool isFirstWin)
     {
-        var gifts = CountVictory(isFirstWin).ConvertAll(static name => new GoodsData(GoodsType.Item, name, 1));
+        var gifts = CountVictory(isFirstWin).Concat(StarGifts).Select(static name => new GoodsData(GoodsType.Item, name, 1)).ToList();
         if (isFirstWin) NewTutorTaskSystem.Instance.LevelIsWon(Data!);
         TellTasks(Data!);
 
@@ -82,6 +82,20 @@ public sealed partial class Level
         if (Data.BestTime <= 0 || PlayerTime < Data.BestTime) Data.BestTime = PlayerTime;
         Data.TimesExitedWithoutEnd = 0;
         return gifts;
+    }
+
+    /// <summary>What the stars have dropped here, or were about to, and nobody has opened. After the first islet there is no room for it at home.</summary>
+    IEnumerable<string> StarGifts
+    {
+        get
+        {
+            if (Data!.LevelIndex == 1) yield break;
+
+            foreach (var thing in DrawnObject.GetAllDrawnObjects())
+                if (thing.m_metaCell is not null && (thing.HasCategory(CategoryID.NormalFallenStars) || thing.GetPrefabName == PrefabDB.kPrefabName_PurpleStar)) yield return thing.GetPrefabName!;
+            foreach (var goal in Data.ActiveStarGoals)
+                if (goal is { Complete: true, Receive: false } && goal.GetNormalRewardPrefab() is { Length: > 0 } gift) yield return gift;
+        }
     }
 
     /// <summary>The first levels always bring a creature, even when their choice of rewards was lost.</summary>

@@ -4,10 +4,11 @@ namespace Nimbrook;
 public sealed class UI_BringHomeReward_Item : Component
 {
     const float IconSize = 92, IconAmongMany = 118, PriceAmongMany = 0.86f, PunchSeconds = 0.4f;
+    const float SecondsOfGoodChest = 36000;
     const float EndOfCount = 56, Edge = -54, HalfLine = 20, HalfPlate = 22;     // from the middle: where the number ends, and the price begins below it
 
     // filled by the template
-    public Image m_drawnMainIcon = null!;
+    public Image chestBg = null!, m_drawnMainIcon = null!;
     public Label m_countLabel = null!, m_labelCost = null!;
     public Node m_labelFree = null!, m_cost = null!, m_iconCheckMark = null!, info = null!;
 
@@ -37,6 +38,7 @@ public sealed class UI_BringHomeReward_Item : Component
 
         m_drawnMainIcon.ShowFitted(PrefabDB.PictureOf(offer.PrefabName), isSmall ? IconAmongMany : IconSize);
         float secondsToOpen = MatchObjectDefinition.GetDefinition(offer.PrefabName)?.TimedUnlockSeconds ?? 0;
+        chestBg.PictureName = secondsToOpen >= SecondsOfGoodChest ? "card_gold" : "slot";
         m_countLabel.Text = offer.Slot == TakeHomeDraw.ChestSlot ? UIGlobal.GetFormatTime((int)secondsToOpen) : offer.Count > 1 ? $"x{offer.Count}" : "";
         m_labelCost.Text = offer.Price.ToString("n0");
         m_labelFree.IsOn = offer.Free && !isSmall;

@@ -21,6 +21,9 @@ public partial class MatchObjectDefinition
     public string ChainName => Text(m_locKey_Chain);
     public string Text2 => Text(m_locKey_Text2);
 
+    /// <summary>With its level below it, for whoever compares two of a chain.</summary>
+    public string NameAndLevel => $"{Name}\n({Text("Script/ObjectLevelLabel_WithNumber", ItemLevel)})";
+
     public string GetVisibleLevelText() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber", VisibleLevel) : "";
     public string GetVisibleLevelTextShortParenthetical() => HasVisibleLevel ? Text("Script/ObjectLevelLabel_WithNumber_Short", VisibleLevel) : "";
 

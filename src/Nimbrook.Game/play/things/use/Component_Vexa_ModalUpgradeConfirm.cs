@@ -24,7 +24,7 @@ public sealed class Component_Vexa_ModalUpgradeConfirm : PopupUIBase, IModalDial
     static void Show(MatchObjectDefinition kind, UICommonIconItem item, Label words)
     {
         item.InitIconAsync(kind.PrefabName, 0);
-        words.Text = $"{kind.Name}\n({LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").With(kind.ItemLevel)})";
+        words.Text = kind.NameAndLevel;
     }
 
     public void OnClick()

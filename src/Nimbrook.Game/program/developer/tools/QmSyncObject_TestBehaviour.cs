@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Nimbrook;
 
 /// <summary>For developers: whether saved records are written and read as they should be, in this very program. Touches nothing that is saved.</summary>
@@ -10,6 +13,7 @@ public static class QmSyncObject_TestBehaviour
     const string Sample = """{"array":[1.44,2,3,"hello",15],"object":{"key1":"value1","key2":256},"string":"Say \"hello\" to them","unicode":"ぁ Menú sesión","int":65536,"float":3.1415926,"bool":true,"null":null}""";
     const string SampleWritten = """{"array":[1.44,2,3,"hello",15],"object":{"key1":"value1","key2":256}"""
         + ""","string":"Say \"hello\" to them","unicode":"\u3041 Men\u00fa sesi\u00f3n","int":65536,"float":3.1415925,"bool":true,"null":null}""";
+    const string Digest = "FeKw08M4keuw8e9gnsQZQgwg4yDOlMZfvIwzEkSOsiU=";              // of 123456789
     const string Written = """{"0":3,"1":3.14159,"2":true,"3":{"0":345,"1":7.89,"2":true}}""";
 
     /// <summary>Writes a line for each check. False when one of them failed.</summary>
@@ -25,6 +29,15 @@ public static class QmSyncObject_TestBehaviour
         Check("decode nested int", 256, (root.GetValueOrDefault("object") as Dictionary<string, object?>)?.GetValueOrDefault("key2"));
         Check("re-encode json", SampleWritten, JsonText.Of(root));
         Log.Info(" ===== END TEST: JSON =====");
+
+        Log.Info(" ===== START TEST: SHA256 Hash =====");
+        using (var blocks = IncrementalHash.CreateHash(HashAlgorithmName.SHA256))
+        {
+            foreach (string block in (string[])["123", "456", "789"]) blocks.AppendData(Encoding.ASCII.GetBytes(block));
+            Check("multi-hash", Digest, Convert.ToBase64String(blocks.GetHashAndReset()));
+        }
+        Check("single-hash", Digest, Convert.ToBase64String(SHA256.HashData("123456789"u8)));
+        Log.Info(" ===== END TEST: SHA256 Hash =====");
 
         Log.Info(" ===== START TEST: QmSyncData =====");
         var nested = Filled(345, 7.89f);

@@ -24,6 +24,9 @@ public sealed partial class MessageSubscriptionC
         Send(CloudFuncC.FuncName.User_SetHourMsg, template, body);
     }
 
+    public void DeleteMsg(SubscriptTemplate msgSource) => TrySetMsgSubs(OptionType.Delete, msgSource, "");
+    public void DeleteHourMsg(SubscriptTemplate msgSource) => TrySetHoursMsgSubs(OptionType.Delete, msgSource, "", "", -1);
+
     static Dictionary<string, object?> BodyOf(OptionType opType, SubscriptTemplate template) => new() { ["op_type"] = opType == OptionType.Update ? "update" : "delete", ["msg_type"] = $"{template}" };
 
     void Send(string function, SubscriptTemplate template, Dictionary<string, object?> body)

@@ -33,7 +33,7 @@ sealed partial class MiniPlatform(INativeSdk local, ISettingsStore store) : Mini
         MiniGameConfig.appid = $"{(int)(isDouyin ? AppId.Douyin : AppId.WeixinMini)}";
         MiniGameConfig.channel = isDouyin ? "douyin" : "mini";
         MiniGameConfig.os = OperatingSystem.IsWindows() ? "windows" : OperatingSystem.IsMacOS() ? "macos" : "linux";
-        MiniGameConfig.packageName = QmServices.AppID;
+        MiniGameConfig.packageName = "nimbrook";
         var player = Read(ServerUtils.GetString(Read(Me()), "logInfo"));
         MiniGameConfig.openId = ServerUtils.GetString(player, "openId");
         MiniGameConfig.unionId = ServerUtils.GetString(player, "unionId");

@@ -12,7 +12,7 @@ public static partial class QuenbySdk
     /// <summary>Asks for purchases that were paid and never confirmed; -1 for all.</summary>
     public static void HasPaid(int billingId) => Tell("query", billingId);
 
-    /// <summary>Price and title as JSON: "price", "rmb", "title"; where it takes days of play "evenings", and "called", the text with its name.</summary>
+    /// <summary>Price and title as JSON: "price", "rmb", "title"; where it takes days of play "evenings", "called", the text with its name, and "picture".</summary>
     public static string GetPaymentData(int billingId) => Ask("{}", "getPaymentData", billingId);
     public static string GetPaymentDatas() => Ask("{}", "getPaymentDatas");
 

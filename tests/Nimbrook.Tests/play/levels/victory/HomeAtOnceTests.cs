@@ -52,7 +52,6 @@ public class HomeAtOnceTests
                     foreach (var offer in win.Offers.FindAll(static offer => offer is { Free: true, Taken: false }))
                         if (win.TryTake(offer.Slot)) taken.AddRange(Enumerable.Repeat(offer.PrefabName, offer.Count));
                 menu.Event_CloseBtnClick();
-                if (UIManager.Instance.GetLastShowingUI() is UIPanel_BringRewardTips tips) tips.LeaveTapped();
                 return false;
             });
             Assert.True(isHome, $"no way home from {islet}");

@@ -44,7 +44,9 @@ public sealed class Component_Vexa_ModalLiveEvent : PackPanel
 /// <summary>Before it begins: who is going to sing, and when.</summary>
 public sealed class Modal_EventEntry : PackPanel
 {
-    public SongScene scene = null!;                     // from the template
+    // from the template
+    public SongScene scene = null!;
+    public Label EntryRequirementLabel = null!;
 
     protected override bool IsOffered => QmEventManager.State == CampEventState.Countdown;
     protected override DateTime Ends => QmEventManager.eventDefinition!.eventStart;
@@ -53,6 +55,7 @@ public sealed class Modal_EventEntry : PackPanel
     {
         QmEventManager.MarkSeen();
         scene.Show(0, 0);
+        EntryRequirementLabel.Text = LanguageManager.GetText("Song/Needs").With(QmEventManager.eventDefinition!.Data.dragon_power_threshold);
         base.OnShowBegin();
     }
 

@@ -41,8 +41,16 @@ public sealed class Component_Vexa_ModalLiveEvent_Upsell : PackPanel
         ClickCloseBtnEvent();
     }
 
-    /// <summary>Next time there is something else behind the button.</summary>
     public void OnNoThanks()
+    {
+        var gift = MatchObjectDefinition.GetDefinition(eventSaveData.m_rewardIds[QmEventManager.ProgressOf(eventSaveData).level]);
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            gift?.Name ?? "", LanguageManager.GetText("Song/GiveUp"),
+            LanguageManager.GetText("Song/GiveUp/Yes"), LanguageManager.GetText("Script/Button_Cancel"), GiveUp, focalObject: gift), UILayer.PopupFront, hideOpenUI: false);
+    }
+
+    /// <summary>Next time there is something else behind the button.</summary>
+    void GiveUp()
     {
         eventSaveData.m_hasUserSeenEventUpSellPopup = true;
         Game.Instance.SaveLevelOrCamp(0, force: false);

@@ -141,7 +141,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
 
     void RefreshLevelNums()
     {
-        obj_level25Tip.IsOn = Shown.index < HalfWay;
+        obj_level25Tip.IsOn = Shown.index <= HalfWay;
         obj_level50Tip.IsOn = !obj_level25Tip.IsOn;
         for (int i = 0; i < levelNumItemList.Count; i++)
             if (ForestConfig.GetForestDataByIndex(Shown.index + i) is { } level) levelNumItemList[i].Refresh(level.index, i == 0, level.IsSafeLevel);

@@ -13,7 +13,8 @@ public sealed class GemChests(EventArea area)
 
     public int CostOf(Chest chest) => (area.IsFestival ? onFestivals : onEvents)[(int)chest].Gems;
 
-    public int PointsOf(Chest chest) => EventPoints.For(area, (area.IsFestival ? onFestivals : onEvents)[(int)chest].Points);
+    /// <summary>As many as they name, on each land.</summary>
+    public int PointsOf(Chest chest) => (area.IsFestival ? onFestivals : onEvents)[(int)chest].Points;
 
     public string NameOf(Chest chest) => area.ObjectOf($"Event_GemChest_{(int)chest + 1}");
 

@@ -64,10 +64,11 @@ public sealed class UIPanel_NewCommon_DiamondPack : PopupUIBase
 public sealed class UI_GemChest : Component
 {
     // From the template.
-    public Component_Vexa_DrawnObjectIcon icon = null!;
+    public UICommonIconItem icon = null!;
     public UICommonIconItem[] loot = [];
-    public Label pointsLabel = null!, price = null!;
-    public Node Btn_Free = null!, Btn_FreeAD = null!, Btn_Buy = null!, shines = null!;
+    public Label[] prices = [];
+    public Label pointsLabel = null!;
+    public Node Btn_Free = null!, Btn_FreeAD = null!, Btn_FreeBuy = null!, Btn_Buy = null!, shines = null!;
 
     UIPanel_NewCommon_DiamondPack panel = null!;
     GemChests shop = null!;
@@ -77,7 +78,7 @@ public sealed class UI_GemChest : Component
     public void Show(UIPanel_NewCommon_DiamondPack panel, GemChests shop, Chest chest)
     {
         (this.panel, this.shop, this.chest) = (panel, shop, chest);
-        icon.Show(shop.NameOf(chest));
+        icon.InitIconAsync(shop.NameOf(chest), 0);
         var inside = LootOf(shop.NameOf(chest)).ToList();
         for (int i = 0; i < loot.Length; i++)
         {
@@ -95,10 +96,13 @@ public sealed class UI_GemChest : Component
         bool isSmall = chest == Chest.free;
         pointsLabel.Text = $"+{shop.PointsOf(chest):N0}";
         Btn_Free.IsOn = shines.IsOn = isSmall && shop.HasFree;
-        Btn_FreeAD.IsOn = isSmall && shop.HasClip;
+        Btn_FreeAD.IsOn = Btn_FreeBuy.IsOn = isSmall && shop.HasClip;
         Btn_Buy.IsOn = !Btn_Free.IsOn && !Btn_FreeAD.IsOn;
-        price.Text = $"{shop.CostOf(chest)}";
-        Currencies.MarkPrice(price, Currencies.CanAfford(CurrencyID.Premium, shop.CostOf(chest)));
+        foreach (var price in prices)
+        {
+            price.Text = $"{shop.CostOf(chest)}";
+            Currencies.MarkPrice(price, Currencies.CanAfford(CurrencyID.Premium, shop.CostOf(chest)));
+        }
     }
 
     public void OnFree()
@@ -107,11 +111,15 @@ public sealed class UI_GemChest : Component
         panel.Take(this, chest, Way.Free);
     }
 
-    /// <summary>Its button comes to the place of the free one, where the second tap of a double tap finds it.</summary>
+    // Both come to the place of the free one, where the second tap of a double tap finds them.
+
     public void OnClip()
     {
         if (!gift.IsSecond) panel.Take(this, chest, Way.Clip);
     }
 
-    public void OnBuy() => panel.Take(this, chest, Way.Gems);
+    public void OnBuy()
+    {
+        if (!gift.IsSecond) panel.Take(this, chest, Way.Gems);
+    }
 }

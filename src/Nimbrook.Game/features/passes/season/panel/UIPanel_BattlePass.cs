@@ -5,14 +5,15 @@ namespace CorvaneGames.Nimbrook.Activity;
 /// <summary>The season's way: a brook with a free gift and a golden one at each level, and this month's brookling, who sails from level to level.</summary>
 public sealed partial class UIPanel_BattlePass : PopupUIBase
 {
-    public Label seasonLabel = null!, seasonNameLabel = null!, timeLeft = null!, taskLabel = null!, progressLabel = null!, levelCost = null!, goldPassLabel = null!, badgeLevel = null!;
+    public Label seasonLabel = null!, seasonNameLabel = null!, taskLabel = null!, progressLabel = null!, levelCost = null!, goldPassLabel = null!, badgeLevel = null!;
     public Label speedLabel = null!, energyLabel = null!, capacityLabel = null!;
+    public TimeLeft timeLeft = null!;
     public Slider progressSlider = null!;
     public Node SkipBtn = null!, taskIcons = null!, goldPassWords = null!, buffs = null!, badge = null!, shipPlace = null!;
     public Component_Vexa_DrawnObjectIcon elfRigel = null!;
     public UI_BattlePassDLC DLC = null!;
 
-    int shownChanges, shownSecond = -1;
+    int shownChanges;
 
     static BattlePassActivity Pass => BattlePassActivity.Instance;
 
@@ -39,10 +40,6 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         ShowTags();
         SailWhenFree();
         if (shownChanges != Pass.Changes && !IsSailing) Refresh();
-        if (CompetitionSeason.Instance.SeasonEndTime is not { } end || (int)end.SecondsLeft is var second && second == shownSecond) return;
-
-        shownSecond = second;
-        timeLeft.Text = second > 0 ? LanguageManager.GetText("Season/Left").With(UIGlobal.GetFormatTime(second)) : LanguageManager.GetText("UI/Event/End");
     }
 
     void Refresh()
@@ -60,6 +57,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
     {
         seasonLabel.Text = LanguageManager.GetText("OtherSystem/BattlePass/Season").With(Pass.monthlyIndex);
         seasonNameLabel.Text = LanguageManager.GetText("OtherSystem/BattlePass/Season/Name").With(Pass.GetRewardPayGoodDragon()?.Name ?? "");
+        timeLeft.Ends = CompetitionSeason.Instance.Ends;
         elfRigel.Show(BattlePassData.GetCustomRigel(Pass.monthlyIndex));
         boatPassenger.Show(BattlePassData.GetCustomReward(Pass.monthlyIndex, "BattlePass_Elf_1"));
     }
@@ -69,7 +67,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         var next = Pass.NextLevelData;
         taskLabel.Text = next == null ? Pass.TaskText : LanguageManager.GetText("Season/ForLevel").With(next.level, Pass.TaskText);
         progressSlider.Value = Pass.TaskShare;
-        progressLabel.Text = next == null ? "" : Pass.UITimesProgress;
+        progressLabel.Text = Pass.UITimesProgress;
         BattlePassSystem.ShowTask(taskIcons);
         SkipBtn.IsOn = next != null && CompetitionSeason.Instance.IsRunning;
         levelCost.Text = $"{BattlePassActivity.LevelCost}";
@@ -82,7 +80,7 @@ public sealed partial class UIPanel_BattlePass : PopupUIBase
         goldPassLabel.Text = LanguageManager.GetText(Pass.m_isPayGoldPass_Vip ? "UI/Btn/Active" : Pass.m_isPayGoldPass ? "Season/Vip" : "Season/Gold");
         BattlePassBadge.Show(badge, badgeLevel, Pass.vipLevel);
         var info = Pass.GetCurrentBuffInfo();
-        Show(speedLabel, info.speedBuff > 0 ? (int)MathF.Round(BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed) * 100) : 0);         // a blessing may have made it more
+        Show(speedLabel, info.speedBuff);
         Show(energyLabel, info.energyBuff);
         Show(capacityLabel, info.capacityBuff);
 

@@ -35,13 +35,10 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
         BookAnimation.Play("turn");
     }
 
-    /// <summary>What the golden row gives of its kind.</summary>
+    /// <summary>What the golden row gives of its kind. This page comes back afterwards.</summary>
     public void Event_DiscoveryCheck()
     {
-        if (BattlePassActivity.Instance.GetRewardPayGoodDragon() is not { } kind) return;
-
-        ClickCloseBtnEvent();
-        ElvesBookView.OpenAt(kind);
+        if (BattlePassActivity.Instance.GetRewardPayGoodDragon() is { } kind) ElvesBookView.OpenAt(kind);
     }
 
     public void Event_GetNow()

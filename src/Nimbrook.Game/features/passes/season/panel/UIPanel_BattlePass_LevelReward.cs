@@ -2,15 +2,17 @@ using Nimbrook;
 
 namespace CorvaneGames.Nimbrook.Activity;
 
-/// <summary>All badges in a row. The touched one shows which gifts of the golden row are better with it than with the one before.</summary>
+/// <summary>All badges in a row. The touched one shows the gifts of the golden row, first those that are better with it than with the one before.</summary>
 public sealed class UIPanel_BattlePass_LevelReward : PopupUIBase
 {
-    const int MostGifts = 8;
+    const int InLine = 4;
+    const float HeightOfLine = 176, Gap = 30;
 
-    public Node badges = null!, badge = null!, gifts = null!, own = null!, buy = null!;
+    public Node badges = null!, badge = null!, gifts = null!, others = null!, otherGifts = null!, own = null!, buy = null!;
     public Label badgeLevel = null!, better = null!;
     public UI_BattlePass_BadgeButton badgeButton = null!;   // to copy
     public UI_BattlePass_LevelReward_Item gift = null!;
+    public ScrollView list = null!;
 
     readonly List<UI_BattlePass_BadgeButton> buttons = [];
 
@@ -37,8 +39,18 @@ public sealed class UIPanel_BattlePass_LevelReward : PopupUIBase
         own.IsOn = isOwn && !buy.IsOn;
         better.Text = LanguageManager.GetText(level > 1 ? "Season/Better" : "Season/FirstBadge");
 
-        for (int i = gifts.Children.Count - 1; i >= 0; i--) gifts.Children[i].DestroyNow();
-        foreach (int step in StepsThatGrow(level).Take(MostGifts)) gift.Node.Copy(gifts).Get<UI_BattlePass_LevelReward_Item>()!.SpawnItem(step, BattlePassData.GetData(step)!.PayReward(level, Pass.monthlyIndex));
+        int[] grown = [.. StepsThatGrow(level)];
+        Fill(gifts, grown, level);
+        Fill(otherGifts, Enumerable.Range(1, BattlePassData.LEVEL_MAX).Except(grown), level);
+        others.Position = gifts.Position - new Vector3(0, (grown.Length + InLine - 1) / InLine * HeightOfLine + Gap, 0);
+        list.ContentChanged();
+        list.ToStart();
+    }
+
+    void Fill(Node grid, IEnumerable<int> steps, int badge)
+    {
+        for (int i = grid.Children.Count - 1; i >= 0; i--) grid.Children[i].DestroyNow();
+        foreach (int step in steps) gift.Node.Copy(grid).Get<UI_BattlePass_LevelReward_Item>()!.SpawnItem(step, BattlePassData.GetData(step)!.PayReward(badge, Pass.monthlyIndex));
     }
 
     /// <summary>From 1. With the first badge it is the first gifts.</summary>

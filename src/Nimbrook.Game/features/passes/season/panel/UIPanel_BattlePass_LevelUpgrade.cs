@@ -40,5 +40,5 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
         if (Time.RealNow > readyAt) ClickCloseBtnEvent();
     }
 
-    public override void OnHideEnd() => BattlePassSystem.ShowWay();
+    public override void OnHideEnd() => BattlePassSystem.ShowNewLevels();
 }

@@ -8,6 +8,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     public Node LeftBtn_Buy = null!, LeftBtn_SoldOut = null!, RightBtn_Buy = null!, RightBtn_SoldOut = null!, levelsRow = null!, badgeRow = null!, badge = null!;
     public Label LeftCost = null!, RightCost = null!, levels = null!, vipLevelUpgrade = null!, badgeLevel = null!;
     public Clips BookAnimation = null!;
+    public TimeLeft timeLeft = null!;                               // of both
     public Component_Vexa_DrawnObjectIcon[] gifts = [];             // of the golden row, the best in the middle
 
     static BattlePassActivity Pass => BattlePassActivity.Instance;
@@ -19,6 +20,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     {
         (LeftBtn_Buy.IsOn, LeftBtn_SoldOut.IsOn) = (!Pass.m_isPayGoldPass, Pass.m_isPayGoldPass);
         (RightBtn_Buy.IsOn, RightBtn_SoldOut.IsOn) = (!Pass.m_isPayGoldPass_Vip, Pass.m_isPayGoldPass_Vip);
+        timeLeft.Ends = CompetitionSeason.Instance.Ends;
         LeftCost.ShowPrice(PremiumCurrencyPackDefinition.GetBattlePassDefinition()?.BillingId ?? BattlePassSystem.BillingID);
         RightCost.ShowPrice(BattlePassSystem.BillingIDGold);
 

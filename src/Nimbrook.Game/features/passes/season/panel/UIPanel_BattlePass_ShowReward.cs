@@ -2,7 +2,7 @@ using Nimbrook;
 
 namespace CorvaneGames.Nimbrook.Activity;
 
-/// <summary>Celebrates a new level: first its free gift, then its golden one, which newcomers aren't asked to buy. Afterwards the season's way opens, and the boat sails on.</summary>
+/// <summary>Celebrates a new level: first its free gift, then its golden one, which nobody is asked to buy in the last days. Afterwards the season's way opens, and the boat sails on.</summary>
 public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 {
     const float SecondsOfPage = 1, SecondsUntilBang = 0.5f;
@@ -43,7 +43,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
     public override void TapBeside()
     {
         if (Time.RealNow < readyAt) return;
-        if (page == 0 && (Pass.m_isPayGoldPass || !GlobalPackManager.IsNewcomer)) Turn(to: 1);
+        if (page == 0 && (Pass.m_isPayGoldPass || !CompetitionSeason.Instance.IsEnding)) Turn(to: 1);
         else ClickCloseBtnEvent();
     }
 

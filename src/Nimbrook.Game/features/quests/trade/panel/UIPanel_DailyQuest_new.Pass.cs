@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class UIPanel_DailyQuest_new
 {
     const float SecondsUntilThanks = 0.3f, SecondsUntilOffer = 1.5f;
+    const int GiftsToShow = 3;                          // before it is bought
 
     static bool isNewRow;                               // one was reached that nobody has seen
 
@@ -75,7 +76,11 @@ public sealed partial class UIPanel_DailyQuest_new
 
     public override Vector3[]? GetRewardItemsPos() => givesFrom;
 
-    public void Event_Buy_Pressed_New() => Billing.Instance.PayWithPayload(new(DailyQuestManager.BillingID));
+    public void Event_Buy_Pressed_New()
+    {
+        Billing.SellPassUntil(Manager.End, DailyQuestManager.BillingID, Manager.VipRewardDataItems.Reverse().Select(static row => row.First).DistinctBy(static gift => gift.goodsName).Take(GiftsToShow));
+        Billing.Instance.PayWithPayload(new(DailyQuestManager.BillingID));
+    }
 
     /// <summary>Billing has confirmed it, perhaps after a restart. What is shown comes after its step.</summary>
     public static void BuySucceedCallBack()

@@ -1,6 +1,7 @@
 namespace CorvaneGames.Module.Services.GameBackend;
 
-public partial interface ICommonRemoteAdapter
+/// <summary>General questions to the backend. The payload comes back with the answer, so that a caller can tell his questions apart.</summary>
+public interface ICommonRemoteAdapter
 {
     /// <summary>The server's time in seconds and in milliseconds.</summary>
     void GetCurrentServerUTC(string callbackPayload, Action<string, double?, double?> onSuccess, Action<GameBackendServiceException>? onError);
@@ -8,10 +9,10 @@ public partial interface ICommonRemoteAdapter
     void GetClientIP(string callbackPayload, Action<string, string> onSuccess, Action<GameBackendServiceException>? onError);
 }
 
-public sealed record RemoteAppSettings(string CurrentVersion, bool ForceUpdate, Dictionary<string, string> DataMap);
-
-public partial class CommonGBSModule
+public sealed class CommonGBSModule() : AbstractGameBackendServiceModule<ICommonRemoteAdapter>("Common"), ICommonRemoteAdapter
 {
+    protected override ICommonRemoteAdapter ChooseAdapter(bool isGameSparks) => isGameSparks ? new GameSparksCommonRemoteAdapter() : new MockCommonRemoteAdapter();
+
     public void GetCurrentServerUTC(string callbackPayload, Action<string, double?, double?> onSuccess, Action<GameBackendServiceException>? onError) =>
         Ask(adapter => adapter.GetCurrentServerUTC(callbackPayload, onSuccess, onError), onError);
 
@@ -22,16 +23,19 @@ public partial class CommonGBSModule
         Ask(adapter => adapter.GetClientIP(callbackPayload, onSuccess, onError), onError);
 }
 
-partial class GameSparksCommonRemoteAdapter
+/// <summary>Nobody is asked, so no answer ever comes: callers must not wait for one.</summary>
+sealed class GameSparksCommonRemoteAdapter : ICommonRemoteAdapter
 {
     public void GetCurrentServerUTC(string callbackPayload, Action<string, double?, double?> onSuccess, Action<GameBackendServiceException>? onError) { }
     public void GetApplicationSettings(string appId, Action<RemoteAppSettings> onSuccess, Action<GameBackendServiceException>? onError) { }
     public void GetClientIP(string callbackPayload, Action<string, string> onSuccess, Action<GameBackendServiceException>? onError) { }
 }
 
-partial class MockCommonRemoteAdapter
+sealed class MockCommonRemoteAdapter : ICommonRemoteAdapter
 {
     public void GetCurrentServerUTC(string callbackPayload, Action<string, double?, double?> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
     public void GetApplicationSettings(string appId, Action<RemoteAppSettings> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
     public void GetClientIP(string callbackPayload, Action<string, string> onSuccess, Action<GameBackendServiceException>? onError) => throw new NotImplementedException();
 }
+
+public sealed record RemoteAppSettings(string CurrentVersion, bool ForceUpdate, Dictionary<string, string> DataMap);

@@ -1,7 +1,17 @@
 namespace CorvaneGames.Module.Services.GameBackend;
 
-public static partial class GameBackend
+/// <summary>The way to the modules. One that was asked for once is remembered, even when it is removed later.</summary>
+public static class GameBackend
 {
+    static IGameBackendService? service;
+    static AuthenticationGBSModule? authentication;
+    static CommonGBSModule? common;
+
+    /// <summary>The first one stays.</summary>
+    public static void Init(IGameBackendService gameBackendService) => service ??= gameBackendService;
+
+    public static AuthenticationGBSModule? AuthenticationModule => authentication ??= service?.GetModule<AuthenticationGBSModule>();
+
     static PersistencyGBSModule? persistency;
     static LiveEventGBSModule? liveEvent;
 
@@ -16,8 +26,26 @@ public static partial class GameBackend
     public static bool PersistencyModuleEnabled => persistency != null;
 }
 
-public static partial class GameBackendServiceUtils
+public static class GameBackendServiceUtils
 {
+    /// <summary>Whether there is a backend behind the adapter that can be reached.</summary>
+    public static bool IsAvailable() => HasBackend(nameof(IsAvailable));
+
+    static bool HasBackend(string method) => UsedAdapter switch
+    {
+        GameBackendServiceConsts.Adapter.GAMESPARKS => false,
+        GameBackendServiceConsts.Adapter.MOCK => true,
+        var name => throw new GameBackendServiceException($"You should implement the 'GameBackendServiceUtils.{method}' method for the {name} adapter."),
+    };
+
+    /// <summary>Null when no service keeps values for the backend.</summary>
+    public static IPersistencyService? GetLocalDBProvider() =>
+        ServiceLocator.Instance.HasService(typeof(IPersistencyService)) ? ServiceLocator.Instance.GetService<IPersistencyService>() : null;
+
+    /// <summary>From the context; null when it holds no text.</summary>
+    internal static string? UsedAdapter =>
+        Context.GetInstance().GetData(GameBackendServiceConsts.Context.NAME, GameBackendServiceConsts.Context.KEY__USED_ADAPTER) as string;
+
     /// <summary>The id of this installation; null when no service keeps one.</summary>
     public static string? GetHalvixUserID() => ServiceLocator.Instance.HasService(typeof(IUserService)) ? ServiceLocator.Instance.GetService<IUserService>()!.GetUserID() : null;
 
@@ -29,3 +57,6 @@ public static partial class GameBackendServiceUtils
     public static bool IsAuthenticated() => HasBackend(nameof(IsAuthenticated));
     static string? Stored(string key) => GetLocalDBProvider()?[key, null] as string;
 }
+
+/// <summary>Handed to the error callbacks of the modules.</summary>
+public sealed class GameBackendServiceException(string message) : Exception(message);

@@ -14,7 +14,7 @@ public sealed class ContextBuilder
     }
 }
 
-public sealed partial class ContextDataBuilder(ContextBuilder builder, string contextName)
+public sealed class ContextDataBuilder(ContextBuilder builder, string contextName)
 {
     public ContextDataBuilder PutData(string dataKey, object? value, bool updateIfExists = false)
     {
@@ -23,6 +23,12 @@ public sealed partial class ContextDataBuilder(ContextBuilder builder, string co
     }
 
     public ContextBuilder EndContext() => builder;
+
+    public ContextDataBuilder RemoveData(string dataKey)
+    {
+        Context.GetInstance().RemoveData(contextName, dataKey);
+        return this;
+    }
 }
 
 public static class ContextInitializer

@@ -2,7 +2,7 @@ using Keys = Nimbrook.SyncData_EventRankUserBaseData.Keys;
 
 namespace Nimbrook;
 
-/// <summary>Somebody's entry on the boards of driftlands. It exists only in the cloud copy and in answers.</summary>
+/// <summary>What others see of a player. It exists only in the cloud copy and in answers.</summary>
 public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRankUserBaseData>
 {
     public int versionCode, homeDragonPower, coinNum, gemNum, homeScore, homeHealLand, totalStar, curEventScore;
@@ -23,6 +23,16 @@ public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRa
             curEventScore = EventArea.IsReal(land) && LevelDataManager.LevelData.TryGetValue(EventArea.LevelPrefix + land, out var level) ? level.HighScore : 0,
             userExtraInfo = card,
         };
+    }
+
+    /// <summary>Somebody else's card. Null when nothing is known about him.</summary>
+    public static async Task<SaveData_RankUserExtraInfo?> Ask(string uid)
+    {
+        string body = QuenbyJson.Serialize(new Dictionary<string, object?> { ["target_id"] = uid, ["event"] = "default", ["key"] = "default" });
+        var answer = await CloudAsk.Send("rank_get_rank_user_info", body);
+        return answer is { IsGood: true, Data: Dictionary<string, object?> data } && data.GetValueOrDefault("data") is Dictionary<string, object?> about
+            ? SyncKeys.Read<SaveData_EventRankUserBaseData>(new(about)).userExtraInfo
+            : null;
     }
 
     protected override void Fields(RecordFields f)

@@ -1,24 +1,24 @@
 namespace Nimbrook;
 
-/// <summary>The board at the brook: all that has a clock. Today's gifts and tasks hang on it, with the chests for whoever does them all; behind its tabs are this week and the events.</summary>
-public sealed class UIPanel_DailyTask : PopupUIBase
+/// <summary>The board at the brook: all that has a clock. Today's gifts hang on it, with what there is to do today; behind its tabs are this week and the events.</summary>
+public sealed class UIPanel_Today : PopupUIBase
 {
+    public const string Address = "UIPanel_Today";
+
     public Node UiGrid = null!, shipPlace = null!;
-    public UI_DailyTask_Item cloneItem = null!;
     public UI_ShelfCard cloneGift = null!, firstGift = null!;      // the first one is large
     public List<UI_BoardTab> tabs = [];
     public List<Node> pages = [];                       // one for each tab
-    public Node takeAll = null!, speech = null!, clock = null!, tasksOnly = null!;     // chests and their shelf, once there are tasks
-    public UI_DailyTask_Chest[] Chests = [];
-    public Slider untilChest = null!;
-    public Label TimeToUpdate = null!, todayProgress = null!, says = null!, title = null!;
+    public Node takeAll = null!, speech = null!, clock = null!;
+    public Label TimeToUpdate = null!, says = null!, title = null!;
 
     /// <summary>The picture of what is taken now.</summary>
     internal UICommonIconItem? GivesFrom;
 
-    readonly List<UI_DailyTask_Item> DailyTaskItems = [];
+    readonly List<BoardNotes> others = [];              // of features
+    readonly List<Node> papers = [];                    // theirs and those of the gifts
     readonly List<UI_ShelfCard> gifts = [];
-    List<DailyTask>? shown;
+    bool isFilled;
     List<HudButton> today = [];
     HudButton? large;
     int shownSecond = -1;
@@ -36,15 +36,20 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public static void Show()
     {
         if (OnlyThing is { Tapped: not null } only) only.Press();
-        else UIManager.Instance.OpenUIPanel(Consts.UIPanel_DailyTask);
+        else UIManager.Instance.OpenUIPanel(Address);
     }
 
-    static HudButton? OnlyThing => !DailyTaskSystem.IsOpen && shelves.SelectMany(UIPanel_MainPanel.On).Take(2).ToList() is [{ HasGift: true } one] ? one : null;
+    static HudButton? OnlyThing => !HasNotes && shelves.SelectMany(UIPanel_MainPanel.On).Take(2).ToList() is [{ HasGift: true } one] ? one : null;
 
     /// <summary>Newcomers have nothing with a clock yet.</summary>
     public static bool HasSomething => Array.Exists(shelves, HasPage);
 
-    static bool HasPage(Shelf shelf) => shelf == Shelf.Today && DailyTaskSystem.IsOpen || UIPanel_MainPanel.On(shelf).Any();
+    static bool HasPage(Shelf shelf) => shelf == Shelf.Today && HasNotes || UIPanel_MainPanel.On(shelf).Any();
+
+    static bool HasNotes => UIPanel_MainPanel.On(Shelf.Board).Any();
+
+    /// <summary>So much can be taken on that page.</summary>
+    public static int WaitingOn(Shelf shelf) => shelf == Shelf.Today ? UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Board) : UIPanel_MainPanel.GiftsOn(shelf);
 
     public override bool IsShelf => true;
 
@@ -52,13 +57,13 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         InitAsPopup(UIPriority.Unique);
         ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
+        Node.AllBelow(others, hidden: true);
     }
 
     public override void OnRefresh()
     {
-        DailyTaskSystem.Instance.GiveWayToGoals();
-        shown = null;
-        Turn(DailyTaskSystem.Instance.Waiting > 0 ? Shelf.Today : shelves.FirstOrDefault(static shelf => UIPanel_MainPanel.GiftsOn(shelf) > 0, shelves.FirstOrDefault(HasPage, Shelf.Today)));
+        isFilled = false;
+        Turn(shelves.FirstOrDefault(static shelf => WaitingOn(shelf) > 0, shelves.FirstOrDefault(HasPage, Shelf.Today)));
     }
 
     internal void Turn(Shelf to)
@@ -78,13 +83,13 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     /// <summary>A new day brings other tasks while one looks.</summary>
     protected override void OnFrame()
     {
-        if (shown != DailyTaskSystem.Instance.DailyTasks) ShowTasks();
+        if (!isFilled || others.Exists(static notes => notes.HaveChanged)) Fill();
 
         int second = Tools.GetCurrentDayRemainSeconds();
         if (second == shownSecond) return;
 
         shownSecond = second;
-        if (!today.ToHashSet().SetEquals(UIPanel_MainPanel.On(Shelf.Today)) || large is { HasGift: false } && DailyTaskSystem.IsOpen) ShowTasks();
+        if (!today.ToHashSet().SetEquals(UIPanel_MainPanel.On(Shelf.Today)) || large is { HasGift: false } && HasNotes) Fill();
         firstGift.Refresh();
         foreach (var gift in gifts) gift.Refresh();
         SayWhatWaits();
@@ -92,30 +97,22 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     }
 
     /// <summary>What can be taken comes first, what was taken last.</summary>
-    void ShowTasks()
+    void Fill()
     {
-        shown = DailyTaskSystem.Instance.DailyTasks;
-        foreach (var item in DailyTaskItems) item.Node.Destroy();
-        foreach (var gift in gifts) gift.Node.Destroy();
-        DailyTaskItems.Clear();
+        isFilled = true;
+        foreach (var paper in papers) paper.Destroy();
+        papers.Clear();
         gifts.Clear();
         today = [.. UIPanel_MainPanel.On(Shelf.Today)];
-        large = today.Find(static button => button.HasGift || !DailyTaskSystem.IsOpen);
+        large = today.Find(static button => button.HasGift || !HasNotes);
         firstGift.Show(large);
         var cards = today.Where(button => button != large).ToLookup(static button => button.HasGift);
         foreach (var button in cards[true]) Hang(button);
-        if (DailyTaskSystem.IsOpen)
-            foreach (var task in shown.OrderBy(static task => task.Receive).ThenByDescending(static task => task.Complete).ThenBy(static task => task.Data.TaskID))
-            {
-                DailyTaskItems.Add(cloneItem.Node.Copy(UiGrid).Get<UI_DailyTask_Item>()!);
-                DailyTaskItems[^1].SetItemInfo(task, this);
-            }
+        foreach (var notes in others) papers.AddRange(notes.HangOn(UiGrid));
         foreach (var button in cards[false]) Hang(button);
-        tasksOnly.IsOn = DailyTaskItems.Count > 0;
-        int notes = DailyTaskItems.Count + gifts.Count;
-        bool isFull = notes > MostLarge;
-        isAlone = notes == 0;
-        UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : notes == Four ? PerLineOfFour : PerLine;
+        bool isFull = papers.Count > MostLarge;
+        isAlone = papers.Count == 0;
+        UiGrid.Get<Grid>()!.PerLine = isFull ? PerLineWhenFull : papers.Count == Four ? PerLineOfFour : PerLine;
         besideGift ??= UiGrid.Position.X;
         UiGrid.Position = UiGrid.Position with { X = large != null ? besideGift.Value : 0 };
         besideNotes ??= firstGift.Node.Position;
@@ -124,13 +121,14 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         firstGift.Node.Scale = new(isAlone ? 1 : sizeBesideNotes.Value);
         firstGift.flags.Alive()?.IsOn = isAlone;
         UiGrid.Scale = isFull ? new((float)PerLine / PerLineWhenFull) : Vector3.One;
-        UpdateChestStats();
+        SayWhatWaits();
     }
 
     void Hang(HudButton button)
     {
         gifts.Add(cloneGift.Node.Copy(UiGrid).Get<UI_ShelfCard>()!);
         gifts[^1].Show(button);
+        papers.Add(gifts[^1].Node);
     }
 
     /// <summary>Everything that is free, here and elsewhere. The board goes out of the way, so that the player sees it hop onto his land.</summary>
@@ -143,14 +141,6 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     /// <summary>A single thing has a button of its own, wherever it lies.</summary>
     static bool SavesTaps => UIPanel_MainPanel.ToTake.Sum(static button => button.Gifts) > 1;
 
-    public void UpdateChestStats()
-    {
-        for (int i = 0; i < Chests.Length; i++) Chests[i].SetInfo(i, this);
-        todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").With(DailyTaskSystem.Instance.TodayTasksProgress);
-        untilChest.Value = DailyTaskSystem.Instance.HowManyTasksFinishedToday / Math.Max(1f, shown!.Count);
-        SayWhatWaits();
-    }
-
     /// <summary>Beside a single gift one button is enough: that for all hangs on its card.</summary>
     void MergeButtons()
     {
@@ -161,7 +151,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     }
 
     /// <summary>Of the page that is open. What waits behind other tabs stands on them.</summary>
-    void SayWhatWaits()
+    internal void SayWhatWaits()
     {
         takeAll.IsOn = SavesTaps;
         MergeButtons();
@@ -171,7 +161,4 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     }
 
     public override Vector3[]? GetRewardItemsPos() => GivesFrom ? [GivesFrom.Node.WorldPosition] : null;
-
-    public void Event_HelpClicked() =>
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(LanguageManager.GetText("UI/DailyTask/InfoTitle"), LanguageManager.GetText("UI/Tutorial/DailyTask_2"), picture: "icon_quest"), UILayer.Tip);
 }

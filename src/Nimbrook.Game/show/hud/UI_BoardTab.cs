@@ -17,9 +17,9 @@ public sealed class UI_BoardTab : Component
     public bool IsChosen { get; private set; }
 
     /// <summary>So much can be taken on its page.</summary>
-    public int Waiting => shelf == Shelf.Today ? UIPanel_MainPanel.GiftsOn(Shelf.Today, Shelf.Board) : UIPanel_MainPanel.GiftsOn(shelf);
+    public int Waiting => UIPanel_Today.WaitingOn(shelf);
 
-    public void Event_Tapped() => Node.Above<UIPanel_DailyTask>()!.Turn(shelf);
+    public void Event_Tapped() => Node.Above<UIPanel_Today>()!.Turn(shelf);
 
     /// <param name="hiddenAbove">So many tabs above it have nothing behind them; it moves up.</param>
     public void Choose(bool isChosen, int hiddenAbove)

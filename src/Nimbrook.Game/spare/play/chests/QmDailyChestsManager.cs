@@ -1,6 +1,0 @@
-namespace Nimbrook;
-
-public static partial class QmDailyChestsManager
-{
-    public static int GetTotalChestsCollected() => _totalDailyFreeChestsReceived;
-}
