@@ -22,6 +22,7 @@ public static partial class LocalDB
     {
         App.Settings.Transaction(() =>
         {
+            Endings.NoteBought(Billing.IslandExtraWorkerBillingID, EndOfExtraWorker, ExtraWorkers);
             UpdateDemonIslandExWorkerBuyTimes(ExWorkerBuyTimes + 1);
             Set(EndOfExtraWorker, time);
         });
@@ -44,11 +45,8 @@ public static partial class LocalDB
     public static void ResetIslandADRecord() => LocalSaveManager.SetString(SpedUp, "");
 
     /// <summary>The player was not on the island today.</summary>
-    public static bool IsIslandNewDay() => DaysSinceIsland != 0;
-
-    /// <summary>Since the player was there.</summary>
-    public static int DaysSinceIsland =>
-        DateTime.TryParseExact(LocalSaveManager.GetString(Consts.IslandLastEnterTime, "19700101000000"), DateFormat, plain, DateTimeStyles.None, out var last) ? (TimeC.Cn.Now.Date - last.Date).Days : 0;
+    public static bool IsIslandNewDay() =>
+        DateTime.TryParseExact(LocalSaveManager.GetString(Consts.IslandLastEnterTime, "19700101000000"), DateFormat, plain, DateTimeStyles.None, out var last) && last.Date != TimeC.Cn.Now.Date;
 
     public static void UpdateIslandTime() => LocalSaveManager.SetString(Consts.IslandLastEnterTime, TextOf(TimeC.Cn.Now));
 

@@ -46,7 +46,7 @@ public class ShoreTasksTests
         camp.TryUpdateActiveGoalSetIfChainsExist();
         var hall = camp.AllGoalsIDMap["HarbourHall"];
         var houses = MatchObjectDefinition.GetDefinition(hall.PrefabName)!.ChainObj!.Chain.OfType<MatchObjectDefinition>().Take(7).ToList();
-        Assert.Equal(float.PositiveInfinity, hall.Errand!.Evenings());
+        Assert.DoesNotContain(hall, camp.ActiveStarGoals);
 
         houses[0].m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland2, false);
@@ -59,7 +59,7 @@ public class ShoreTasksTests
         HarbourWish.Look();
         Assert.True(hall is { Complete: true, Receive: false });
 
-        hall.Errand.Go();
+        hall.Errand!.Go();
         Assert.True(game.Until(static () => Game.InDemonIsland));
     });
 

@@ -2,8 +2,7 @@ namespace Nimbrook;
 
 /// <summary>What is to be done on another land.</summary>
 /// <param name="Place">The key of its name.</param>
-/// <param name="Evenings">That it takes; infinitely many as long as there is no way.</param>
-public sealed record Errand(string Place, Func<float> Evenings, Action Go);
+public sealed record Errand(string Place, Func<bool> IsOpen, Action Go);
 
 /// <summary>Something to do for a star: so often, with such things.</summary>
 public sealed partial class Goal
@@ -41,7 +40,7 @@ public sealed partial class Goal
     public bool CanPayToSkip => SkipCostGems > 0;
 
     /// <summary>What the player sees of it. Something new is either there or not, so he sees how much there is of what it is made of.</summary>
-    public (int Done, int Needed) Progress => IsFind && !Complete ? Wishes.PartsFor(this) : (TimesDoneSoFar, TimesToComplete);
+    public (int Done, int Needed) Progress => IsFind && Errand == null && !Complete ? Wishes.PartsFor(this) : (TimesDoneSoFar, TimesToComplete);
 
     public string CountLabelText => $"{TimesDoneSoFar} / {TimesToComplete}";
 

@@ -8,7 +8,8 @@ static class Wishes
 {
     const float LongestWay = 2;                         // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
-    const int DaysOfFind = 14, DaysToRest = 28;         // something new gives way when nothing has come for it; gems for a nest take nine evenings
+    const int DaysOfFind = 14;                          // something new gives way when nothing has come for it; gems for a nest take nine evenings
+    const int DaysToRest = 28;                          // since then or since it came; after them it may have another turn
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
 
@@ -45,17 +46,16 @@ static class Wishes
         bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day >= DaysToStay ? 0 : LongestWay);
     }
 
-    /// <summary>The one that stood there, as long as something comes for it; else the nearest that can be had at all, however long it takes.</summary>
+    /// <summary>The one that stood there, as long as something comes for it; else the nearest that can be had at all, however long it takes, and had no turn lately.</summary>
     static Goal? NextFind(List<Goal> finds, Dictionary<string, (int Day, int Missing)> since)
     {
-        var same = finds.Find(goal => DaysSince(goal) < DaysOfFind && HasWay(goal));
-        if ((same ?? finds.OrderBy(goal => DaysSince(goal) < DaysToRest).ThenBy(static goal => Evenings(ThingOf(goal))).FirstOrDefault(HasWay)) is not { } find) return null;
+        var same = finds.Find(goal => since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day < DaysOfFind && HasWay(goal));
+        var find = same ?? finds.Where(goal => !since.ContainsKey(KeyOf(goal))).OrderBy(static goal => Evenings(ThingOf(goal))).FirstOrDefault(HasWay);
+        if (find == null) return null;
 
-        var (there, needed) = PartsFor(find);
-        if (same == null || needed - there < since[KeyOf(same)].Missing) since[KeyOf(find)] = (Today, needed - there);
+        int missing = find.Progress.Needed - find.Progress.Done;
+        if (same == null || missing < since[KeyOf(same)].Missing) since[KeyOf(find)] = (Today, missing);
         return find;
-
-        int DaysSince(Goal goal) => since.TryGetValue(KeyOf(goal), out var shown) ? Today - shown.Day : int.MaxValue;
     }
 
     static MatchObjectDefinition ThingOf(Goal find) => MatchObjectDefinition.GetDefinition(find.PrefabName)!;
@@ -77,7 +77,7 @@ static class Wishes
     {
         var since = new Dictionary<string, (int Day, int Missing)>();
         foreach (string one in LocalSaveManager.GetString(Consts.CKey_Wishes, "").Split(','))
-            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number))
+            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number) && Today - number < DaysToRest)
                 since[id] = (number, more is [var left] && int.TryParse(left, CultureInfo.InvariantCulture, out int missing) ? missing : 0);
         return since;
     }
@@ -93,7 +93,7 @@ static class Wishes
     /// <summary>With what the camp has, and what an evening brings.</summary>
     static float EveningsFor(Goal goal) => goal.GoalType switch
     {
-        _ when goal.Errand is { } errand => errand.Evenings(),
+        _ when goal.Errand is { } errand => errand.IsOpen() ? 0 : float.PositiveInfinity,
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
             EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
         GameActionTypeID.Have when goal.IsFind => EveningsToFind(ThingOf(goal)),
