@@ -7,8 +7,8 @@ public class ContentCheckTests
 {
     static readonly string[] read =
     [
-        "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts",
-        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local",
+        "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "docs",
+        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local", "tools",
     ];
 
     [Fact]

@@ -40,6 +40,9 @@ public abstract class ShopWare
     /// <summary>Stands on it then.</summary>
     public virtual string SoldOutText => LanguageManager.GetText("Misc/SOLDOUT");
 
+    /// <summary>Sold in the leaf season only.</summary>
+    public virtual bool IsOfLeafSeason => false;
+
     public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
 
     /// <summary>What somebody wants who buys it: of a nest its eggs.</summary>

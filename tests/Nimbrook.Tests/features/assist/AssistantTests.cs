@@ -29,6 +29,9 @@ public class AssistantTests
         BoardChecker.Check(board.Board);
     });
 
+    [Fact]
+    public void Wick_leads_to_the_helper() => LessonStartTests.NewsLeadsTo(TutorStep.Tip_Broom, Consts.UIPanel_MergeAssist_OpenTips);
+
     /// <summary>Each save has either the old land and all gems, or neither.</summary>
     [Fact]
     public void What_is_merged_is_paid_for_wherever_the_program_stops() => Fresh.Start(static () =>

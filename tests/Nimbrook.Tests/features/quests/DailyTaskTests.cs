@@ -20,6 +20,9 @@ public class DailyTaskTests
     ];
 
     [Fact]
+    public void Wick_leads_to_the_first_tasks() => LessonStartTests.NewsLeadsTo(TutorStep.Tip_DailyTask, UIPanel_Today.Address);
+
+    [Fact]
     public void Behind_each_tab_of_the_board_hangs_something_and_its_door_counts_all_of_it() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();

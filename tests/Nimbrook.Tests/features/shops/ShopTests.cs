@@ -123,6 +123,21 @@ public class ShopTests
         }
     });
 
+    /// <summary>The shop calls whoever can unlock something; "Take all" leaves that to him.</summary>
+    [Fact]
+    public void Enough_stars_are_news() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        int before = UberShopSystem.NewsOf(ShopTab.Chest), free = UberShopSystem.FreeWares.Count();
+        LevelDataManager.WinAllStars();
+        Assert.Equal((before + 2, free), (UberShopSystem.NewsOf(ShopTab.Chest), UberShopSystem.FreeWares.Count()));
+
+        ShopSaveManager.NewUnlockActivated("chest_middle");
+        Assert.Equal(before + 1, UberShopSystem.NewsOf(ShopTab.Chest));
+    });
+
     /// <summary>Each thing is pressed four times. Whatever is refused leaves purse, ships and counts alone.</summary>
     [Fact]
     public void Nothing_is_taken_for_what_cannot_be_had() => Fresh.Start(static () =>

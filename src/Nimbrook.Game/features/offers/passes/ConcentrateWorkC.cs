@@ -17,10 +17,13 @@ public static partial class ConcentrateWorkC
     /// <summary>Begins thirty days. The first gems come with it.</summary>
     public static void Buy(int billingId, List<GoodsData> goods)
     {
-        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, Endings.BeginOfPurchase);
+        Endings.NoteBought(BillingID, Consts.CKey_ConcentrateWork_LastBuy, Consts.CKey_ConcentrateWork_LastReceive);
+        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, TimeC.Cn.Now);
         LocalSaveManager.DeleteKey(Consts.CKey_ConcentrateWork_LastReceive);
         Receive();
     }
+
+    internal static void KeepBought() => PassEnd.GiveBought(IsBuyAndValid, [BillingID], static () => Buy(BillingID, []));
 
     /// <summary>False when there are none today, or nothing can be stored now.</summary>
     public static bool Receive()
