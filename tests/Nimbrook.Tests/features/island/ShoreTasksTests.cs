@@ -42,7 +42,7 @@ public class ShoreTasksTests
         using var game = PlayedStart.AtHome(folder.Path);
         PlayedStart.SkipLessons(game);
         var camp = DrawnObject.CurrentLevel!.Data!;
-        foreach (var goal in camp.ChainGoals[GoalChainID.B].Where(static goal => goal.Errand == null)) goal.Receive = true;
+        foreach (var goal in camp.ChainGoals[GoalChainID.B].Where(static goal => goal.Errand == null && !goal.LocalID.Contains('+'))) goal.Receive = true;
         camp.TryUpdateActiveGoalSetIfChainsExist();
         var hall = camp.AllGoalsIDMap["HarbourHall"];
         var houses = MatchObjectDefinition.GetDefinition(hall.PrefabName)!.ChainObj!.Chain.OfType<MatchObjectDefinition>().Take(7).ToList();
