@@ -63,12 +63,14 @@ public static partial class UberShopSystem
         _ => [],
     };
 
-    public static ShopTab? SoldAt(MatchObjectDefinition kind)
+    /// <summary>And for how many gems: 0 for what costs coins.</summary>
+    public static (ShopTab Tab, int Gems)? SoldAt(MatchObjectDefinition kind)
     {
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return null;
 
         foreach (var tab in new[] { ShopTab.Egg, ShopTab.Build })
-            if (WaresOf(tab).Any(ware => !ware.Locked && (ware.ObjectDef == kind || ware.Wanted == kind.PrefabName))) return tab;
+            if (WaresOf(tab).FirstOrDefault(ware => !ware.Locked && (ware.ObjectDef == kind || ware.Wanted == kind.PrefabName)) is { } ware)
+                return (tab, ware.CurrencyType == CurrencyID.Premium ? ware.GetCurrentCost() : 0);
         return null;
     }
 

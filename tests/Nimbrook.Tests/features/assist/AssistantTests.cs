@@ -1,3 +1,4 @@
+using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 

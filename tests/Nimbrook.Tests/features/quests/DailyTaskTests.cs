@@ -1,3 +1,4 @@
+using Brevin;
 using CorvaneGames.Nimbrook.Goals;
 using MyGame.Task;
 using Nimbrook.Engine;
