@@ -216,10 +216,10 @@ public class BoardTests
 
         MiniBattlePassSystem.Instance.OpenMainPanel(auto: false);
         game.Seconds(1);
-        var page = UIManager.Instance.GetLastShowingUI()!.Node.Get<UI_ChallengeRanks>()!;
+        var page = UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_MergeChallenge)!.Node.Get<UI_ChallengeRanks>()!;
         foreach (bool showsRanks in new[] { true, false })
         {
-            game.Tap("ToRanks");
+            page.RankTapped();
             game.Seconds(1);
             Assert.Equal((showsRanks, !showsRanks), (page.ranks.board.Node.IsShown, page.gifts.IsShown));
         }
