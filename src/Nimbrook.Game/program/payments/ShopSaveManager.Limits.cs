@@ -29,6 +29,6 @@ public static partial class ShopSaveManager
     /// <summary>What was bought while the clock was ahead was bought yesterday: else it would be sold out, or last, until that day.</summary>
     internal static void PutRight()
     {
-        foreach (var item in Record.ShopLimitedItems.Where(static item => Endings.IsNone(item.lastResetTime))) item.lastResetTime = Endings.BeginOfPurchase.AddDays(-1);
+        foreach (var item in Record.ShopLimitedItems.Where(static item => Endings.BeganAhead(item.lastResetTime))) item.lastResetTime = Endings.BeginOfPurchase.AddDays(-1);
     }
 }

@@ -7,8 +7,8 @@ public static partial class Endings
     const int Week = 7, MostDays = 40;
     const int LeastPlayed = 10;                         // seconds, however short a start was
     const int DoubtfulStarts = 5;                       // so many of the last ones stand for themselves: a clock can be wrong by some hours, too
-    static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less, and on the same day, has not jumped
     const int DaysOfOneRun = 3;                         // no wrong clock goes on for so long: whoever never closes the game need not start it again
+    static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less, and on the same day, has not jumped
 
     /// <summary>Before anything else of a save is read: finds it as the days have left it that belong to this clock.</summary>
     public static void Begin()

@@ -32,6 +32,7 @@ public class LastingPurchaseTests
                     Assert.Equal("", string.Join(", ", Features.All.SelectMany(static feature => feature.Purchases).Where(IsForgotten).Select(static purchase => purchase.Key)));
                     break;
                 default:
+                    EventTools.TakeUp(EventArea.Event, EventLevelID.Tropic);       // for a land that is about to leave nobody has paid
                     game.Seconds(10);
                     Assert.Equal(
                         (true, true, true, true, ConcentrateWorkC.DaysOfPass - 1),

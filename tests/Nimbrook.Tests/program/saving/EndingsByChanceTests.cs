@@ -212,7 +212,7 @@ public class EndingsByChanceTests
 
         static void TakeGem()
         {
-            if (Endings.IsNone(Since))
+            if (Endings.BeganAhead(Since))
             {
                 (Left, Since) = (Left + LocalSaveManager.GetInt("before", 0), Endings.BeginOfPurchase);
                 LocalSaveManager.SetInt("before", 0);

@@ -64,6 +64,21 @@ public class EndingsTests
         Assert.True(Endings.Owes([Billing.SubscriptionBillindID]) && Endings.Owes([Billing.IslandExtraWorkerBillingID]));
     });
 
+    /// <summary>Nine evenings with a clock that is weeks ahead, and as many right ones: a pass that can't be taken back does not wait for that date.</summary>
+    [Fact]
+    public void What_began_ahead_of_time_is_known_after_a_week() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Endings.TrustsClock = false;
+        foreach (string day in (string[])["12-22", .. Enumerable.Range(10, 9).Select(static day => $"02-{day}"), .. Enumerable.Range(23, 9).Select(static day => $"12-{day}")])
+        {
+            SetClock(day);
+            Endings.Begin();
+            Endings.Confirm();
+            if (day[0] == '1' && day != "12-22") Assert.Equal((day, day == "12-31"), (day, Endings.BeganAhead(Time("02-18"))));
+        }
+    });
+
     /// <summary>Neither twice on one day nor never again.</summary>
     [Theory]
     [InlineData("12-26 01-20 12-26 12-27", "12-26 01-20 12-27")]

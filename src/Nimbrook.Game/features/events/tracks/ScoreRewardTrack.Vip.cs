@@ -7,6 +7,8 @@ public abstract partial class ScoreRewardTrack
 {
     public const int EventBillingId = 582, FestivalBillingId = 436;
 
+    const int LeastDays = 2;
+
     public int BillingId => Area.IsFestival ? FestivalBillingId : EventBillingId;
 
     string NoteKey => $"vip {BillingId}";
@@ -52,10 +54,11 @@ public abstract partial class ScoreRewardTrack
         return isPayVip = true;
     }
 
+    /// <summary>A driftland that is about to leave is not worth it: then it is for the next one.</summary>
     internal void KeepBought()
     {
         LoadScoreRewardData().Forget();
-        if (EventArea.IsReal(Area.Current)) PassEnd.GiveBought(isPayVip, [BillingId], () => Own());
+        if (EventArea.IsReal(Area.Current) && TimeC.Cn.FromUnixTime(Area.End).AddDays(-LeastDays) > TimeC.Cn.Now) PassEnd.GiveBought(isPayVip, [BillingId], () => Own());
     }
 
     bool TakeWaitingVip()

@@ -75,7 +75,7 @@ public static class DailyPass
     {
         if (Instance is { } pass)
         {
-            if (Endings.IsNone(pass.LastUpdatedTime))       // bought while the clock was ahead, when the one before seemed to be over
+            if (Endings.BeganAhead(pass.LastUpdatedTime))       // bought while the clock was ahead, when the one before seemed to be over
             {
                 pass.DaysLeftToCollect += pass.DaysBefore;
                 (pass.DaysBefore, pass.LastUpdatedTime) = (0, Endings.BeginOfPurchase);

@@ -60,11 +60,18 @@ static class Wishes
 
     static MatchObjectDefinition ThingOf(Goal find) => MatchObjectDefinition.GetDefinition(find.PrefabName)!;
 
-    /// <summary>How far the camp is with something new, in things of the first tier.</summary>
+    /// <summary>How far the camp is with something new, in things of the first tier. Its card asks twice a second.</summary>
     public static (int There, int Needed) PartsFor(Goal find)
     {
-        int needed = (int)Worth(ThingOf(find));
-        return (Math.Min(needed, (int)WorthOf(PartsOf(ThingOf(find)))), needed);
+        var thing = ThingOf(find);
+        double there = 0;
+        foreach (var part in thing.ChainObj!.Chain)
+        {
+            if (part == thing) break;
+            if (part != null) there += WorthHere(part);
+        }
+        double needed = Worth(thing);
+        return ((int)Math.Min(there, needed), (int)needed);
     }
 
     static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
@@ -150,13 +157,12 @@ static class Wishes
     /// <summary>By what a week brings, whether anybody here gives it or not.</summary>
     static float Evenings(List<MatchObjectDefinition> parts, double worth)
     {
-        double missing = worth - WorthOf(parts);
+        double missing = worth - parts.Sum(WorthHere);
         return missing <= 0 ? 0 : (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));
     }
 
-    /// <summary>Of all that the camp has of them.</summary>
-    static double WorthOf(List<MatchObjectDefinition> parts) =>
-        parts.Sum(static part => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0)));
+    /// <summary>Of all that the camp has of it.</summary>
+    static double WorthHere(MatchObjectDefinition part) => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
 
     /// <summary>In things of the first tier.</summary>
     static double Worth(MatchObjectDefinition part) => Math.Pow(3, part.ChainPosition - 1);
