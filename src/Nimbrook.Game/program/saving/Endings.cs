@@ -78,6 +78,21 @@ public static partial class Endings
         Write(book);
     }
 
+    /// <summary>What was paid for and went because the clock was wrong begins anew as soon as it can: a row in this period, or in the next one.</summary>
+    internal static void GiveOwed()
+    {
+        if (owesAny) Features.Run(static feature => () => Array.ForEach(feature.Lasting, Give));
+    }
+
+    static void Give(LastingPurchase purchase)
+    {
+        if (purchase.CanBegin() && Owes(purchase.BillingIds)) OfferClaim.Run(() =>
+        {
+            Owes(purchase.BillingIds, handOut: true);
+            purchase.Begin();
+        });
+    }
+
     /// <summary>One of them is owed. Whoever hands it out says so in the same transaction.</summary>
     public static bool Owes(int[] billingIds, bool handOut = false)
     {

@@ -22,13 +22,11 @@ public static partial class ConcentrateWorkC
         Receive();
     }
 
-    static void Begin()
+    internal static void Begin()
     {
         Endings.NoteBought(BillingID, Consts.CKey_ConcentrateWork_LastBuy);
         LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, TimeC.Cn.Now);
     }
-
-    internal static void KeepBought() => PassEnd.GiveBought(IsBuyAndValid, [BillingID], Begin);
 
     /// <summary>False when there are none today, or nothing can be stored now.</summary>
     public static bool Receive()
