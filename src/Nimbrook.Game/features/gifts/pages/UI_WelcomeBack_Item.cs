@@ -17,7 +17,7 @@ public sealed class UI_WelcomeBack_Item : Component
         buyPrice.ShowPrice(pack.BillingId);
         chaoZhi.Text = UI_WelcomeBack_Btn.ValueOf(pack);
         UI_BillingGroup_Item.ShowGoods(IconItems, pack.Goods);
-        for (int i = 0; i < pack.Goods.Count; i++) kinds[i].PictureName = SignOf(pack.Goods[i]);
+        foreach (var (sign, goods) in kinds.Zip(pack.Goods)) sign.PictureName = SignOf(goods);
     }
 
     /// <summary>Gems, a friend, something to tap, something to merge.</summary>
