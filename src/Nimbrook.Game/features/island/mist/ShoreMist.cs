@@ -227,7 +227,8 @@ public sealed class ShoreMist : MistKey
         if (Area.m_inCompletionPhase || !IsUnlockable || Area.IsAnyPremiumType) return;
         if (Currencies.IslandPower < Area.Need)
         {
-            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/HornNumTip"));
+            if (shore.PremiseName == "") UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/HornNumTip"));     // later the arrow is enough
+            UIPanel_MainPanel.Current.Alive()?.PointAtHorns();
             return;
         }
 
