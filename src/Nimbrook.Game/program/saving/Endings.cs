@@ -64,7 +64,7 @@ public static partial class Endings
     public static DateTime BeginOfPurchase => HasDoubts && latest > TimeC.Cn.Now ? latest : TimeC.Cn.Now;
 
     /// <summary>It began while the clock was ahead.</summary>
-    public static bool BeganAhead(DateTime begin) => begin.Date > BeginOfPurchase.Date;
+    public static bool BeganAhead(DateTime begin) => HasDoubts && begin.Date > BeginOfPurchase.Date;
 
     /// <summary>Something that lasts was paid for, and will be stored below these keys. If it goes because the clock was wrong, it is owed.</summary>
     public static void NoteBought(int billingId, params ReadOnlySpan<string> keys)
