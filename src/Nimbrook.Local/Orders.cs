@@ -15,10 +15,10 @@ sealed record Order(string Id, int BillId, string Payload, string Token, long Pa
 /// <summary>The shop's own book: all orders of the player, oldest first.</summary>
 sealed class Orders(ISettingsStore store, Evenings evenings)
 {
-    const string Count = "orders", Signs = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789";
+    const string Count = "orders", Named = "orders named", Signs = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789";
     const int SignsOfToken = 16, SignsOfId = 4;
 
-    static readonly TimeSpan named = TimeSpan.FromDays(60);
+    static readonly TimeSpan remembered = TimeSpan.FromDays(60);        // for longer the game did not know what it had had
 
     static long Now => new DateTimeOffset(Time.Utc, TimeSpan.Zero).ToUnixTimeSeconds();
 
@@ -46,11 +46,22 @@ sealed class Orders(ISettingsStore store, Evenings evenings)
 
     public Order? Find(string id) => Read(store.GetText("place of " + id, id[..Math.Min(id.Length, Place(0).Length)])) is { } order && order.Id == id ? order : null;
 
-    /// <summary>Those of one pack, or with -1 of all, as long as they are not too old.</summary>
+    /// <summary>Those of one pack, or with -1 of all.</summary>
     public IEnumerable<Order> Of(int billId)
     {
-        for (int number = 1; number <= store.GetInt(Count, 0); number++)
-            if (Read(Place(number)) is { } order && (billId == -1 || billId == order.BillId) && Now - order.PaidAt <= named.TotalSeconds) yield return order;
+        for (int number = FirstNamed(); number <= store.GetInt(Count, 0); number++)
+            if (Read(Place(number)) is { } order && (billId == -1 || billId == order.BillId)) yield return order;
+    }
+
+    /// <summary>All of them, but for those that were old already when only the latest were named.</summary>
+    int FirstNamed()
+    {
+        if (store.GetInt(Named, 0) is > 0 and int known) return known;
+
+        int last = store.GetInt(Count, 0), first = 1;
+        while (Read(Place(last)) is { } newest && first < last && (Read(Place(first)) is not { } order || newest.PaidAt - order.PaidAt > remembered.TotalSeconds)) first++;
+        store.Set(Named, first);
+        return first;
     }
 
     static string Place(int number) => $"L-{number:000000}";

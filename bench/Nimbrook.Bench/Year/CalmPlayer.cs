@@ -36,7 +36,7 @@ sealed class CalmPlayer
     {
         (this.game, came, end) = (game, Now, Now + seconds);
         hand = new(game) { Plan = Plan };
-        atHome = [Take, BeginMerging, LetHelp, GreetFriends, LookIntoShop, Build, GoOut, MergeBrooklings, MakeRoom, SellSpare, OpenSome, Merge, Open, WalkThroughWood, Travel, Buy, Send];
+        atHome = [Take, BeginMerging, Tidy, LetHelp, GreetFriends, LookIntoShop, Build, GoOut, MergeBrooklings, MakeRoom, SellSpare, OpenSome, Merge, Open, WalkThroughWood, Travel, Buy, Send];
         elsewhere = [Take, MakeRoom, Open, Merge, MergeBrooklings, Send, Purse.LightLanterns];
     }
 
@@ -160,11 +160,15 @@ sealed class CalmPlayer
     /// <summary>Nobody spends his whole evening with what a grown camp gives in a day.</summary>
     bool OpenSome() => Seconds.GetValueOrDefault(nameof(OpenSome)) < SecondsToOpen && Open();
 
-    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it. What is gone afterwards comes first.</summary>
+    /// <summary>Bubbles, coins, chests, wonders: whatever gives something to a tap and has room for it. What a card points to comes first, then what is gone afterwards.</summary>
     bool Open()
     {
         int room = Board.Instance.EmptyLivingCells.Count;
-        foreach (var thing in DrawnObject.GetAllDrawnObjects().OrderBy(static thing => thing.Definition is { TapBehavior.RechargesTaps: true }).ToArray())
+        List<MatchObjectDefinition> missing = [.. Purse.MissingParts];
+        var things = DrawnObject.GetAllDrawnObjects()
+            .OrderByDescending(thing => missing.Count > 0 && Sources.ShareOf(missing, thing.Definition!) >= Sources.Sometimes)
+            .ThenBy(static thing => thing.Definition is { TapBehavior.RechargesTaps: true });
+        foreach (var thing in things.ToArray())
         {
             if (thing is not { AvailableForGeneralUse: true, Definition: { TapBehavior: { } tap } kind, OnTapRequiresPayment: false } || !thing.HasTapsAvailable()) continue;
             if (asked.Contains(thing) || tried.Contains("tap " + kind.PrefabName)) continue;
@@ -371,20 +375,32 @@ sealed class CalmPlayer
         return After(1);
     }
 
+    /// <summary>The broom stands in the brook when much lies far from its like.</summary>
+    bool Tidy()
+    {
+        if (!Broom.IsThere || OpenHelper() is not { } helper) return false;
+
+        helper.OnTidyBtnClick();
+        return After(SecondsOfHelp);
+    }
+
     /// <summary>Once a day the helper behind "Camp" merges all that can be merged for nothing.</summary>
     bool LetHelp()
     {
-        if (LocalDB.GetHomeFreeMergeTimes() < 1 || UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn") is not { } helper) return false;
-        if (DrawnObject.DrawnObjectLists.Count(static kind => kind.Key is { Matchable: true, MatchRecipe: not null } && kind.Value.Count > 2) < KindsForHelp || !Once(helper.Name)) return false;
+        if (LocalDB.GetHomeFreeMergeTimes() < 1 || DrawnObject.DrawnObjectLists.Count(static kind => kind.Key is { Matchable: true, MatchRecipe: not null } && kind.Value.Count > 2) < KindsForHelp) return false;
+        if (!Once("helper") || OpenHelper() is not { } helper) return false;
 
-        helper.Tapped!();
+        helper.mergeTab.Value = true;
         game.Seconds(1);
-        if (UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_MergeAssist).Alive() is not UIPanelMergeAssistant panel) return true;
-
-        panel.mergeTab.Value = true;
-        game.Seconds(1);
-        panel.OnMergeBtnClick();
+        helper.OnMergeBtnClick();
         return After(SecondsOfHelp);
+    }
+
+    UIPanelMergeAssistant? OpenHelper()
+    {
+        UIPanel_MainPanel.On(Shelf.Camp).FirstOrDefault(static card => card.Name == "mergeAssistantBtn")?.Tapped!();
+        game.Seconds(1);
+        return UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_MergeAssist).Alive() as UIPanelMergeAssistant;
     }
 
     /// <summary>Eggs, nests and chests to which he hasn't come yet. One or two of a kind wait for a third.</summary>
@@ -401,7 +417,7 @@ sealed class CalmPlayer
 
         wish.Order();
         game.Seconds(1);
-        game.Tap("Take it");
+        game.Tap("UIPanel_SpendEvenings/Container/Yes");
         Note($"paid {wish.Price} evenings for {Billing.GetBillingTitle($"{wish.Product}")}");
         return After(2);
     }
@@ -416,12 +432,15 @@ sealed class CalmPlayer
         var all = ((ShopTab[])[ShopTab.Egg, ShopTab.Chest, ShopTab.Build, ShopTab.Timed]).SelectMany(UberShopSystem.WaresOf).ToList();
         foreach (var ware in all)
             if (ware.ReadyToUnlock) OfferClaim.Run(() => ShopSaveManager.NewUnlockActivated(ware.SaveID));
+        var missing = Purse.MissingParts;
         var wares = all.Where(ware => ware is { Unlocked: true, IsSoldOut: false } && !tried.Contains(ware.SaveID)).OrderByDescending(IsWanted).ThenByDescending(static ware => ware.BaseCost);
-        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (Purse.IsWishedFor(ware) ? 1 : IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Purse.For(ware.CurrencyType, IsWanted(ware))) is not { } cheap) return false;
+        if (wares.FirstOrDefault(ware => ware.IsFree || ware.GetCurrentCost() * (IsMissing(ware) ? 1 : IsWanted(ware) ? 1.2 : IsFull(ware.CurrencyType) ? 1 : 4) <= Purse.For(ware.CurrencyType, IsWanted(ware))) is not { } cheap) return false;
 
-        tried.Add(cheap.SaveID);                            // one of each is enough for an evening
-        return cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done | After(2);
+        bool isBought = cheap.BuyOntoBoard(cheap.GetCurrentCost()) == TradeResult.Done;
+        if (!isBought || !IsMissing(cheap)) tried.Add(cheap.SaveID);            // one of the others is enough for an evening
+        return After(2);
 
+        bool IsMissing(ShopWare ware) => (ware.ObjectDef?.EggsInside ?? ware.ObjectDef) is { } thing && missing.Contains(thing);
         bool IsWanted(ShopWare ware) => wished.Contains(ChainOf(ware.PrefabName)) || ware.ObjectDef is { HasChain: true, IsKnown: false } || Purse.IsNestOfNew(ware);
     }
 

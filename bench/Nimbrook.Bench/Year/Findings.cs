@@ -4,12 +4,14 @@ namespace Nimbrook.Bench;
 static class Findings
 {
     const int LongestWish = 3, DaysOfHeap = 14, Heap = 12;
+    const int Late = 200;                               // all islets are won by then
 
     public static void Tell(List<Day> days, string[] unmet)
     {
         if (days.Count == 0) return;
 
         Tell($"wishes open for more than {LongestWish} days", Wishes(days));
+        Tell($"wishes for something new from day {Late} on", NewWishes([.. days.Where(static day => day.Number >= Late)]));
         Tell("days with nothing new", Runs([.. days.Where(static day => day.New.Length == 0).Select(static day => day.Number)]));
         Tell("never met", unmet);
         Tell("what only piles up", Heaps(days));
@@ -28,6 +30,16 @@ static class Findings
         where wish.Count() > LongestWish
         orderby wish.Count() descending
         select $"{wish.Count()} days, from day {wish.First().Number} to {wish.Last().Number}: {wish.Key}, {wish.Last().Text}";
+
+    /// <summary>For what the book lacks: on how many evenings a card asks for it, and what came of it.</summary>
+    static IEnumerable<string> NewWishes(List<Day> days)
+    {
+        var wishes = days.SelectMany(static day => day.Wishes.Where(static wish => wish.StartsWith("Find/")).Select(wish => (Thing: wish.Split(": ")[1].Split(" (")[0], day.Number))).ToList();
+        yield return $"on {wishes.DistinctBy(static wish => wish.Number).Count()} of {days.Count} evenings";
+
+        foreach (var wish in wishes.GroupBy(static wish => wish.Thing))
+            yield return $"{wish.Key}: {wish.Count()} evenings, {(days.Find(day => day.New.Contains(wish.Key)) is { } found ? $"found on day {found.Number}" : "not found")}";
+    }
 
     /// <summary>Many of them, and never fewer than before.</summary>
     static IEnumerable<string> Heaps(List<Day> days)

@@ -21,8 +21,13 @@ static class Purse
 
     public static bool IsCheap(int gems) => gems * Little <= For(CurrencyID.Premium, isWanted: false);
 
-    /// <summary>A nest of friends whom a card wishes for.</summary>
-    public static bool IsWishedFor(ShopWare ware) => ware.ObjectDef?.EggsInside is { ChainObj: { } chain } && GoalManager.StarGoals.Exists(goal => !goal.Complete && MatchObjectDefinition.GetDefinition(goal.PrefabName)?.ChainObj == chain);
+    /// <summary>What still has to come for something new that a card wishes for.</summary>
+    public static HashSet<MatchObjectDefinition> MissingParts =>
+    [
+        .. GoalManager.StarGoals.Where(static goal => goal is { IsFind: true, Complete: false } && goal.Progress.Done < goal.Progress.Needed)
+            .SelectMany(static goal => MatchObjectDefinition.GetDefinition(goal.PrefabName)!.ChainObj!.Chain)
+            .OfType<MatchObjectDefinition>(),
+    ];
 
     /// <summary>Also while he is away from his camp.</summary>
     static bool SavesForNest => LevelDataManager.LevelData[Consts.LEVEL_HOME]!.ActiveStarGoals.Exists(static goal => goal is { IsFind: true, Complete: false } && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainObj: { } chain } && chain.Chain[0] is { IsEgg: true });

@@ -114,7 +114,7 @@ static class WoodGlade
     ];
 
     /// <summary>The trees behind the clearing, and the clearing itself. Looks that only differ in their colours are drawn at once.</summary>
-    static readonly ConcurrentDictionary<int, Lazy<(Raster[] Behind, Raster[] Clearing)>> woods = [];
+    static readonly ConcurrentDictionary<int, Lazy<(SKImage[] Behind, SKImage[] Clearing)>> woods = [];
 
     static readonly Look[] valleyTrees = [.. looks.Where(static look => look.Tree == null)];
 
@@ -129,14 +129,15 @@ static class WoodGlade
         int at = Math.Max(0, Array.IndexOf(valleyTrees, look));
         var sky = new SkyPainter(canvas, samples, look.Air);
         sky.Shine(0.5f, 0.3f, 620, look.Air.Light, 0.9f);
-        canvas.DrawRaster(behind[at], 960, 600, 1, 1, Through(look.Air.Haze, 0.45f));
+        using var haze = new SKPaint { ColorFilter = Through(look.Air.Haze, 0.45f) };
+        canvas.DrawImage(behind[at], 0, 0, SKSamplingOptions.Default, haze);
         canvas.SaveLayer();
-        canvas.DrawRaster(clearing[at], 960, 640, 1);
+        canvas.DrawImage(clearing[at], 0, 0, SKSamplingOptions.Default);
         Dissolve(canvas);
         canvas.Restore();
         if (look.Growth is { } growth)
         {
-            var plant = new Tracer(new(20, 260), samples).Draw(new(2.5f, 0.3f), growth())[0];
+            var plant = new Tracer(new(20, 260), samples).Draw(growth(), new(2.5f, 0.3f));
             foreach (var (x, y, size) in beside) canvas.DrawRaster(plant, x, y, size);
         }
         Veil(canvas, look.Air.Haze, 0.95f, 620, 90);
@@ -144,13 +145,27 @@ static class WoodGlade
         Veil(canvas, look.Air.Light, 0.3f * look.Shine, 900, 420);
     }
 
-    static (Raster[], Raster[]) Grow(int samples, params Look[] looks) => (
-        new Tracer(view with { PixelsPerUnit = 190 }, samples).Draw(OutlineStyle.None, [.. looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))]),
-        new Tracer(view, samples).Draw(new(2.5f, 0.3f), [.. looks
+    static (SKImage[], SKImage[]) Grow(int samples, params Look[] looks) => (
+        Draw(view with { PixelsPerUnit = 190 }, samples, 600, OutlineStyle.None, looks.Select(static look => Row(look, 9, 0.62f, 1.1f, gap: 0.5f))),
+        Draw(view, samples, 640, new(2.5f, 0.3f), looks
             .Select(static look => Floor(look)
                 + (look.Tree == null ? Row(look, 17, 0.54f, -0.9f, gap: 0.95f) : Row(look, 9, 1.08f, -0.9f, gap: 0.95f))
                 + Hedge(look)
-                + Undergrowth(look))]));
+                + Undergrowth(look))));
+
+    /// <summary>As much of them as is on the screen, and each as soon as it is finished in a few bytes a pixel: together they would take gigabytes.</summary>
+    /// <param name="y">Where the origin stands there.</param>
+    static SKImage[] Draw(View view, int samples, float y, OutlineStyle outline, IEnumerable<Shape> looks)
+    {
+        const float aside = Backdrop.ScreenWidth / 2f;
+        var tracer = new Tracer(view, samples) { Frame = (new(-aside, y - Backdrop.Height), new(aside, y)) };
+        return [.. tracer.Draw(outline, [.. looks]).Select(look =>
+        {
+            using var screen = SKSurface.Create(new SKImageInfo(Backdrop.ScreenWidth, Backdrop.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            screen.Canvas.DrawRaster(look, aside, y, 1);
+            return screen.Snapshot();
+        })];
+    }
 
     /// <summary>Takes away the far edge of the ground with its contour, where the path goes on.</summary>
     static void Dissolve(SKCanvas canvas)

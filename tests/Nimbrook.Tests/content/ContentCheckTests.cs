@@ -7,8 +7,8 @@ public class ContentCheckTests
 {
     static readonly string[] read =
     [
-        "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts",
-        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local",
+        "content/fonts", "content/lessons", "content/maps", "content/names", "content/platform", "content/sheets", "content/sounds", "content/templates", "content/texts", "docs",
+        "src/Nimbrook.Desktop", "src/Nimbrook.Engine", "src/Nimbrook.Game", "src/Nimbrook.Local", "tools",
     ];
 
     [Fact]
@@ -36,7 +36,7 @@ public class ContentCheckTests
         Change("content/sheets/Object_Definitions.tsv", "Obj/Chain/Shells\t\t7\t", "Obj/Chain/Shells\t\t6\t");
         Change("content/sheets/Object_Definitions.tsv", "\tshell_6\t", "\tshel_6\t");
         Change("content/sheets/Object_Definitions.tsv", "\tshell_5\t", "\t\t");
-        Change("content/lessons/later.txt", "leadsTo=vexa_BabyTask", "leadsTo=vexa_BabyTasks");
+        Change("content/lessons/later.txt", "leadsTo=victoryChestsInventory", "leadsTo=victoryChests");
         Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/Object_Definitions.tsv"), "Paper_Boat_1\t1\n");
@@ -63,7 +63,7 @@ public class ContentCheckTests
         {
             "Level_4_6 has no place on the map: LevelIndex.tsv does not name it", "nothing opens Level_4_6: it stands in no row under LevelUnlocks",
             "nobody draws shel_6", "Shell_5 has neither a picture under \"# picture\" nor a template in content/templates",
-            "there is no object Life_Orb_99_Root", "Shell_7 takes the place of Shell_6 in their chain", "there is no button vexa_BabyTasks",
+            "there is no object Life_Orb_99_Root", "Shell_7 takes the place of Shell_6 in their chain", "there is no button victoryChests",
             "TargetCategory: \"Pennies\" is no category; content/names/values.tsv has them all",
         })
             Assert.Contains(faults, found => found.EndsWith(fault));

@@ -28,6 +28,8 @@ partial class ContentCheck
                 Report(task.Place("JumpPosType"), $"{task["Task Id"]} of {week} leads nowhere: say where it is done, \"Home\" for what is done on the land");
         foreach (var wish in Tables.Sheet("Goals").Where(static goal => goal["Objective Type"] == "Have")) CheckWay(wish, double.PositiveInfinity);      // houses grow for weeks
         foreach (var task in Tables.Sheet("ChainGoals").Where(static task => task["Objective Type"] == "Create")) CheckWay(task, EveningsOfLast);
+        foreach (var first in Tables.Sheet("Object_Definitions").Where(static thing => thing.Number("Chain Order") == 1 && thing["Discover Tag"] != "" && thing["A Week"] == ""))
+            Report(first.Place("A Week"), $"the book asks for all that comes of {first.First}, and the camp never wishes for it: say how many come in a week, or 0 when that is too seldom to wait for");
     }
 
     /// <summary>A goal says what it counts: a sentence belongs to one kind of deed.</summary>

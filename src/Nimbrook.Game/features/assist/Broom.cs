@@ -1,10 +1,10 @@
 namespace Nimbrook;
 
-/// <summary>The free broom of the day, on a stone in the brook. It comes when much lies far from its like, says nothing, and stays until it is used.</summary>
+/// <summary>The free broom of the day, on a stone in the brook. It comes when much lies far from its like, says nothing, and stays until it is used. From elsewhere an arrow leads there.</summary>
 public sealed class Broom : Component, IGameObjectInputListener
 {
     const int Much = 10, LeastGlow = 20;
-    const float SecondsBetweenLooks = 3;
+    const float SecondsBetweenLooks = 3, Height = 1.2f;
 
     static readonly Vector2 place = new(16.5f, 15.6f);  // on the map of the camp, in its brook
 
@@ -23,7 +23,7 @@ public sealed class Broom : Component, IGameObjectInputListener
         broom.WorldPosition = new(at, at.Y);
     }
 
-    internal static bool IsThere => here is { IsDestroyed: false, Look.IsOn: true };
+    public static bool IsThere => here is { IsDestroyed: false, Look.IsOn: true };
 
     /// <summary>The view glides there, and it hops. Used up meanwhile, it leaves the helper.</summary>
     internal static void Show()
@@ -33,6 +33,7 @@ public sealed class Broom : Component, IGameObjectInputListener
     }
 
     protected override void OnCreated() => here = this;
+    protected override void OnStarted() => UIHintManager.BindObject(GiftHintType.eBroom, Node, static () => IsThere, Height);
 
     protected override void OnFrame()
     {

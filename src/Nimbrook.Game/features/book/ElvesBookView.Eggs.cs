@@ -57,6 +57,7 @@ public sealed partial class ElvesBookView
     {
         int price = ware.GetCurrentCost();
         eggPrice.ShowPrice(0, instead: ware.IsFree ? LanguageManager.GetText("Script/FreeExclamation") : $"{price}");
+        if (ware.ObjectDef is { EggsInside: { } eggs } nest) egg.way!.Text = $"{nest.Name}: {eggs.Name} ×{nest.Content.ToReadableString()}";
         eggCurrency.PictureName = Currencies.PictureOf(ware.CurrencyType);
         Currencies.MarkPrice(eggPrice, Currencies.CanAfford(ware.CurrencyType, price));
     }

@@ -57,8 +57,8 @@ public sealed partial class MiniBattlePassSystem
     public void BuySucceed()
     {
         isBuyVip = true;
-        LocalSaveManager.SetInt(Consts.MBP_VIPBuy, 1);
         Endings.NoteBought(BillingId, Consts.MBP_VIPBuy);
+        LocalSaveManager.SetInt(Consts.MBP_VIPBuy, 1);
         Changes++;
         TellEvent("purchase_vip");
         DelayInvoke.DelayDo(static () => Once.Call(ref UIPanel_BuyMiniBP_Tips.BuyMiniBPTipsCallBack), 0);

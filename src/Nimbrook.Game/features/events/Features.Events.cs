@@ -61,6 +61,11 @@ public static partial class Features
             GlintHints.Refresh();
             EventVisit.ShowRulesOfAll();
         },
+        Every3Seconds = static () =>
+        {
+            EventArea.Event.Track.KeepBought();
+            EventArea.Festival.Track.KeepBought();
+        },
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         ReadMarks = ReadTracks,
         GameReloaded = ReadTracks,

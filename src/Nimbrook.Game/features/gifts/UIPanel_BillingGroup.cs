@@ -78,6 +78,7 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
         foreach (var tab in BillingGroupTabs)
         {
             tab.Btn_IsShow.IsOn = tab.BillingGroupType == shown;
+            if (tab is { BillingGroupType: BillingGroupType.BlackFriday, Node.IsOn: true }) tab.title.Text = UIPanel_BlackFriday.Title;
             if (!tab.Node.IsOn || UI_BillingGroup_Btn.Offer(tab.BillingGroupType) is not { } offer) continue;
 
             tab.Btn_Pip.IsOn = offer.HasGift;

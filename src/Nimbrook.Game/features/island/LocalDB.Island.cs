@@ -22,6 +22,7 @@ public static partial class LocalDB
     {
         App.Settings.Transaction(() =>
         {
+            Endings.NoteBought(Billing.IslandExtraWorkerBillingID, EndOfExtraWorker, ExtraWorkers);
             UpdateDemonIslandExWorkerBuyTimes(ExWorkerBuyTimes + 1);
             Set(EndOfExtraWorker, time);
         });

@@ -80,7 +80,7 @@ public static class PassEnd
         }
     }
 
-    /// <summary>A paid row that went because the clock was wrong comes back, in this period or in the next one that has none.</summary>
+    /// <summary>What was paid for and went because the clock was wrong comes back as soon as the player has none: a row in this period, or in the next one.</summary>
     public static void GiveBought(bool isOwned, int[] billingIds, Action own)
     {
         if (!isOwned && Endings.Owes(billingIds)) OfferClaim.Run(() =>

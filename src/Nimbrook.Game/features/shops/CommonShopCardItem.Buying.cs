@@ -55,7 +55,6 @@ public sealed partial class CommonShopCardItem
             case TradeResult.Done:
                 purchase.NoteFirst();
                 ShowPurchase(ware);
-                if (ware.GetCurrentCost() > price) Tween.PunchScale(m_cost.Node, new(0.3f, 0.3f, 0), PunchSeconds);      // the next one is dearer
                 break;
             case TradeResult.TooDear when ware.CurrencyType == CurrencyID.Premium:
                 Currencies.ShowNotEnoughPremiumCurrency();

@@ -4,7 +4,6 @@ namespace Nimbrook;
 public sealed partial class CommonShopCardItem : UIBase, IHasButton
 {
     const float IconGap = 8;
-    const float Dearer = 1.2f;                          // than now is worth a word
 
     // from the template
     public bool ontoBoard;                              // what is bought lies beside the player at once
@@ -17,21 +16,23 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
 
     // not on the small cards beside the land
     [MayBeEmpty] public Image window = null!;
-    [MayBeEmpty] public Label m_itemName = null!, m_itemDesc = null!, _quantityLeftLabel = null!, soldOutText = null!, nextPrice = null!;
-    [MayBeEmpty] public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!, dearer = null!;
+    [MayBeEmpty] public Label m_itemName = null!, m_itemLevel = null!, m_itemDesc = null!, _quantityLeftLabel = null!, soldOutText = null!, nextPrice = null!;
+    [MayBeEmpty] public Node goldenFrame = null!, nest = null!, nestFront = null!, lockIcon = null!, _soldOutLabelGO = null!, quantityLeft = null!, newTag = null!, freeTag = null!, dearer = null!, MaplePip = null!;
 
     ShopWare? ware;
     DrawnObject? shadow;                                // the picture that is only a shadow now
+    int? shownPrice;
 
     /// <summary>Without a thing the card is not there.</summary>
     public void SetInfo(ShopWare? ware)
     {
-        (this.ware, Node.IsOn, NotEnoughCurrencies.IsOn) = (ware, ware != null, false);
+        (this.ware, Node.IsOn, NotEnoughCurrencies.IsOn, shownPrice) = (ware, ware != null, false, null);
         if (ware == null) return;
 
         DrawnObject.MakeIcon(ware.PrefabName, m_drawnShopItemIcon, anchorToBottomOfBounds: true);
         m_itemDesc.Text = FirstSentence(ware.ObjectDef?.DescriptionShort_Base ?? "");
         nest.IsOn = nestFront.IsOn = ware.ObjectDef?.IsEgg == true;
+        MaplePip.IsOn = ware.IsOfLeafSeason;
         UpdateInfo();
     }
 
@@ -48,10 +49,12 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         if (isSoldOut) soldOutText.Text = ware.SoldOutText;
         bool isKnown = ware.Unlocked || ware.ObjectDef?.IsKnown == true;
         m_itemName.Text = isKnown ? ware.ObjectDef!.Name : LanguageManager.GetText("Dialogs/DragonBook_QuestionMarks");
+        m_itemLevel.Text = ware.Locked ? LanguageManager.GetText("Shop/OfIslets") : isKnown ? ware.ObjectDef!.GetVisibleLevelText() : "";
+        m_itemLevel.Node.IsOn = m_itemLevel.Text != "";
         ShowShadow(!isKnown);
         quantityLeft.IsOn = !isFree && ware is { Unlocked: true, Left: > 0 };     // a gift says "Today"
         if (quantityLeft.IsOn) _quantityLeftLabel.Text = LanguageManager.GetText("Script/Smart_Timed_Shop_Quantity_Left").With(ware.Left ?? 0);
-        dearer.IsOn = !isFree && !isSoldOut && ware is { Unlocked: true, Left: not 1 } && ware.NextCost >= ware.GetCurrentCost() * Dearer;
+        dearer.IsOn = !isFree && !isSoldOut && ware is { Unlocked: true, Left: not 1 } && ware.NextCost > ware.GetCurrentCost();
         if (dearer.IsOn) nextPrice.Text = LanguageManager.GetText("Shop/Then").With($"{ware.NextCost:n0}");
         UpdateBuyBtnState(isSoldOut);
     }
@@ -74,6 +77,8 @@ public sealed partial class CommonShopCardItem : UIBase, IHasButton
         else if (price < 1) Say(UIBtnType.Green, "", LanguageManager.GetText("Script/FreeExclamation"));
         else Say(UIBtnType.Yellow, Currencies.PictureOf(ware.CurrencyType), price.ToString("n0"));
         Currencies.MarkPrice(m_cost, !ware.Unlocked || isSoldOut || Currencies.CanAfford(ware.CurrencyType, price));
+        if (price > shownPrice) Tween.PunchScale(m_cost.Node, new(0.3f, 0.3f, 0), PunchSeconds);        // something like it was bought
+        shownPrice = price;
     }
 
     void Say(UIBtnType look, string icon, string text)

@@ -19,14 +19,14 @@ public static class Component_Vexa_ShopMenu
         return areEggs ? shown.DistinctBy(static item => item.Wanted) : shown;
     }
 
-    /// <summary>What stands there of the eggs, first what a card wishes for. Of friends who cost gems only some nests, of those whom the player knows least; the book has them all.</summary>
+    /// <summary>What stands there of the eggs. Of friends who cost gems only some nests, of those whom a card wishes for or the player knows least; the book has them all.</summary>
     public static IEnumerable<ShopMenu_ItemDefinition> EggsOnShelf
     {
         get
         {
-            var eggs = GetCandidateShopItemDefinitions(ShopButtonID.EggShop).OrderByDescending(static item => Wishes.LeadTo(item.Wanted)).ToList();
+            var eggs = GetCandidateShopItemDefinitions(ShopButtonID.EggShop).ToList();
             var rare = eggs.FindAll(static item => item is { CurrencyType: CurrencyID.Premium, RequireDiscoveryOf: not null });
-            return eggs.Except(rare.OrderByDescending(static item => Wishes.LeadTo(item.Wanted)).ThenBy(static item => item.RequireDiscoveryOf!.ChainObj?.Chain.Count(static age => age is { IsKnown: true })).Skip(RareNestsOnShelf));
+            return eggs.Except(rare.OrderBy(static item => Wishes.LeadTo(item.Wanted) ? -1 : item.RequireDiscoveryOf!.ChainObj?.Chain.Count(static age => age is { IsKnown: true })).Skip(RareNestsOnShelf));
         }
     }
 

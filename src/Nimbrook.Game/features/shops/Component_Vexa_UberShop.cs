@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>The market stall: a tab for each kind of thing that is sold.</summary>
 public sealed class Component_Vexa_UberShop : PopupUIBase
 {
+    const float FirstTab = 228, TabHeight = 124;
+
     // from the template
     public List<Component_Vexa_UberShop_Tab> TabButtons = [];       // from the top down
     public List<ShopPage> pages = [];
@@ -22,7 +24,7 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
         foreach (var tab in TabButtons) tab.Node.On().Tapped = _ => OnTabClicked(tab.shop);
     }
 
-    /// <summary>Newcomers are led to the eggs; everybody else finds what he looked at last.</summary>
+    /// <summary>Newcomers are led to the eggs.</summary>
     public override void OnRefresh()
     {
         var wanted = UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore) ? ShopTab.Egg : UberShopSystem.currentTabIndex;
@@ -41,9 +43,10 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
 
     public void SwitchTabTo(ShopTab shop)
     {
-        UberShopSystem.currentTabIndex = shop;
-        eggWords.Text = LanguageManager.GetText(Game.InDemonIsland ? "Shop/Says/EggsOfShore" : UI_ShopButton.AreJarsFull ? "Shop/Says/SpendCoins" : "Shop/Says/Eggs");
+        UberShopSystem.NoteTab(shop);
+        SayOfEggs();
         foreach (var tab in TabButtons) tab.SetBtnState(tab.shop == shop);
+        ArrangeTabs();
         foreach (var page in pages)
         {
             page.Node.IsOn = page.shop == shop;
@@ -51,9 +54,30 @@ public sealed class Component_Vexa_UberShop : PopupUIBase
         }
     }
 
+    /// <summary>Some are only there at times.</summary>
+    void ArrangeTabs()
+    {
+        float top = FirstTab;
+        foreach (var tab in TabButtons)
+        {
+            if (!tab.Node.IsOn) continue;
+
+            tab.Node.Position = tab.Node.Position with { Y = top };
+            top -= TabHeight;
+        }
+    }
+
+    void SayOfEggs() => eggWords.Text = LanguageManager.GetText(
+        Game.InDemonIsland ? "Shop/Says/EggsOfShore"
+        : UI_ShopButton.AreJarsFull ? "Shop/Says/SpendCoins"
+        : PermaCostIncManager.HaveRisen ? "Shop/Says/EggsDearer"
+        : "Shop/Says/Eggs");
+
     public void RefreshAll()
     {
+        SayOfEggs();
         foreach (var tab in TabButtons) tab.Refresh();
+        ArrangeTabs();
         foreach (var page in pages)
             if (page.Node.IsOn) page.Refresh();
     }

@@ -10,6 +10,7 @@ public sealed class Component_Vexa_UberShop_Tab : Component
     public Image plate = null!;
     public Node shopIcon = null!, lockIcon = null!, pip = null!;
     public Label pipCount = null!;
+    [MayBeEmpty] public Node MaplePip = null!;          // where leaf baskets are
 
     float? place;
     bool isSelected;
@@ -27,6 +28,7 @@ public sealed class Component_Vexa_UberShop_Tab : Component
     {
         bool canOpen = UberShopSystem.CanOpen(shop);
         (shopIcon.IsOn, lockIcon.IsOn) = (canOpen, !canOpen);
+        MaplePip.IsOn = Game.InAHomeArea && LeafActivityManager.Instance.IsActivityNow;
         Node.IsOn = canOpen || Game.InAHomeArea && shop is not (ShopTab.Island or ShopTab.Offers);            // elsewhere it would never open
         int news = isSelected ? 0 : UberShopSystem.NewsOf(shop);
         pip.IsOn = news > 0;

@@ -45,6 +45,8 @@ public sealed partial class ShopMenu_ItemDefinition : ShopWare
     /// <summary>The Far Shore sells it.</summary>
     public bool IsIsland => Tags.Contains(IslandTag);
 
+    public override bool IsOfLeafSeason => Tags.Exists(static tag => tag.StartsWith(LeafActivityManager.TagPrefix, StringComparison.Ordinal));
+
     /// <summary>Whoever hatches on the Far Shore would find nobody there.</summary>
     protected override RewardPlace Waits => ShowInShopMenu_Eggs && Game.InDemonIsland ? RewardPlace.Home : base.Waits;
 

@@ -40,6 +40,9 @@ public abstract class ShopWare
     /// <summary>Stands on it then.</summary>
     public virtual string SoldOutText => LanguageManager.GetText("Misc/SOLDOUT");
 
+    /// <summary>Sold in the leaf season only.</summary>
+    public virtual bool IsOfLeafSeason => false;
+
     public bool IsFree => Unlocked && !IsSoldOut && GetCurrentCost() < 1;
 
     /// <summary>What somebody wants who buys it: of a nest its eggs.</summary>
@@ -111,8 +114,9 @@ public abstract class ShopWare
         GameTaskHandler.TryTriggerAction(GameActionTypeID.UberShopBuy, ObjectDef);
     }
 
-    /// <summary>What can be had first; what is locked in the order in which it opens.</summary>
-    public static IEnumerable<T> InOrder<T>(IEnumerable<T> wares) where T : ShopWare => wares.OrderBy(static ware => ware.Locked ? ware.StarsToUnlock : -1).ThenBy(static ware => ware.order);
+    /// <summary>What a card wishes for comes first, then what can be had, and what is locked in the order in which it opens.</summary>
+    public static IEnumerable<T> InOrder<T>(IEnumerable<T> wares) where T : ShopWare =>
+        wares.OrderBy(static ware => ware.Locked ? ware.StarsToUnlock : Wishes.LeadTo(ware.Wanted) ? -2 : -1).ThenBy(static ware => ware.order);
 
     /// <summary>It takes three of a level to make one of the next.</summary>
     protected static long WeightOfLevel(int level) => (long)Math.Min(Math.Pow(3, Math.Max(level - 1, 0)), int.MaxValue);

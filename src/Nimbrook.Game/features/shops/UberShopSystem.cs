@@ -5,10 +5,19 @@ public static partial class UberShopSystem
 {
     static readonly TimeSpan islandItemsStay = TimeSpan.FromHours(6);
 
-    /// <summary>Where the player was last.</summary>
+    /// <summary>Where the player is, or was last.</summary>
     public static ShopTab currentTabIndex = ShopTab.Egg;
 
+    static ShopTab lastAtHome = ShopTab.Egg;
+
+    /// <summary>At home with what he looked at last, elsewhere with what is needed there.</summary>
     public static void OpenUberShop()
+    {
+        currentTabIndex = Game.InAHomeArea ? lastAtHome : Game.InDemonIsland ? ShopTab.Build : ShopTab.Chest;
+        Show();
+    }
+
+    static void Show()
     {
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_UberShop);
         TimeC.Server.RequestServerTime(null);               // goods and limits change with the day
@@ -30,7 +39,13 @@ public static partial class UberShopSystem
     {
         currentTabIndex = tab;
         if (Open is { } shop) shop.SwitchTabTo(tab);
-        else OpenUberShop();
+        else Show();
+    }
+
+    internal static void NoteTab(ShopTab tab)
+    {
+        currentTabIndex = tab;
+        if (Game.InAHomeArea) lastAtHome = tab;
     }
 
     /// <summary>Where gems fly that are bought in the shop.</summary>
@@ -48,12 +63,14 @@ public static partial class UberShopSystem
         _ => [],
     };
 
-    public static ShopTab? SoldAt(MatchObjectDefinition kind)
+    /// <summary>And for how many gems: 0 for what costs coins.</summary>
+    public static (ShopTab Tab, int Gems)? SoldAt(MatchObjectDefinition kind)
     {
         if (UI_TutorManager.Instance.GetTutorState(TutorStep.Tip_ItemStore)) return null;
 
         foreach (var tab in new[] { ShopTab.Egg, ShopTab.Build })
-            if (WaresOf(tab).Any(ware => !ware.Locked && (ware.ObjectDef == kind || ware.Wanted == kind.PrefabName))) return tab;
+            if (WaresOf(tab).FirstOrDefault(ware => !ware.Locked && (ware.ObjectDef == kind || ware.Wanted == kind.PrefabName)) is { } ware)
+                return (tab, ware.CurrencyType == CurrencyID.Premium ? ware.GetCurrentCost() : 0);
         return null;
     }
 
@@ -82,11 +99,11 @@ public static partial class UberShopSystem
         : tab == ShopTab.Offers ? UIPanel_MainPanel.On(Shelf.Shop).Any()
         : WaresOf(tab).Any(static ware => !ware.Locked);
 
-    /// <summary>What can be taken for nothing.</summary>
+    /// <summary>What can be taken for nothing, or unlocked.</summary>
     public static int NewsOf(ShopTab tab) => tab == ShopTab.Premium ? UI_VipClaim_Btn.ToCollect
         : tab == ShopTab.Island ? OnIsland.Gifts
         : tab == ShopTab.Offers ? UIPanel_MainPanel.GiftsOn(Shelf.Shop)
-        : WaresOf(tab).Count(static ware => ware.IsFree);
+        : WaresOf(tab).Count(static ware => ware.IsFree || ware.ReadyToUnlock);
 
     /// <summary>On the shelves of eggs, chests and buildings.</summary>
     public static IEnumerable<ShopWare> FreeWares => new[] { ShopTab.Egg, ShopTab.Chest, ShopTab.Build }.SelectMany(WaresOf).Where(static ware => ware.IsFree);

@@ -22,8 +22,10 @@ public static partial class TimeC
             return noted.Date != today && (place < 0 || known < place);
         }
 
+        static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less was not wrong
+
         /// <summary>For all that ends at a time that was noted. What would go on for longer than it takes began while the clock was ahead: it is over, too, and begins anew.</summary>
-        public static bool IsOver(DateTime end, TimeSpan length) => end <= Cn.Now || end - length > Cn.Now;
+        public static bool IsOver(DateTime end, TimeSpan length) => end <= Cn.Now || end - length > Cn.Now + correction;
 
         public static int DaysAgo(DateTime dateInPast) => DaysAgo(dateInPast, Cn.Now);
         public static int DaysAgo(DateTime dateInPast, DateTime nowDate) => Math.Max(0, (nowDate.Date - dateInPast.Date).Days);

@@ -26,7 +26,9 @@ static class HiddenThings
 
     static bool IsHidden(DrawnObject one) =>
         one is { OnAnyCell: true, AvailableForGeneralUse: true, Selected: false, Definition.Draggable: true } and not Monster
-        && CameraManager.Instance.IsInPicture(one.Position2D) && !IsSeen(one, one.Position2D);
+        && CameraManager.Instance.IsInPicture(one.Position2D) && !IsSeen(one);
+
+    public static bool IsSeen(DrawnObject one) => IsSeen(one, one.Position2D);
 
     /// <summary>Enough of it to know it and to take hold of it, if it stood there.</summary>
     static bool IsSeen(DrawnObject one, Vector2 there)

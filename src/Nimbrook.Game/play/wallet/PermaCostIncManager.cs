@@ -7,6 +7,8 @@ public static class PermaCostIncManager
 
     static Dictionary<string, int> increments = [];
 
+    public static bool HaveRisen => increments.Values.Any(static increment => increment > 0);
+
     public static int GetIncrementValue(string tag) => increments.GetValueOrDefault(tag);
     public static void ItemPurchasedWithIncrementTag(string tag, int incrementAmount) => increments[tag] = GetIncrementValue(tag) + incrementAmount;
 

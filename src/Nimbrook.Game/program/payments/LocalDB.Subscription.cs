@@ -16,13 +16,13 @@ public static partial class LocalDB
 
     public static void UpdateSubscribeState(bool isBuy)
     {
-        if (isBuy) LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(Endings.BeginOfPurchase));
+        if (isBuy) LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(TimeC.Cn.Now));
     }
 
     /// <summary>A renewal follows on what is left; after a break it begins today.</summary>
     public static void UpdateSubscribeRechargeState()
     {
-        DateTime renewed = GetSubscribeLastPayTime().AddDays(DaysOfSubscription), now = Endings.BeginOfPurchase;
+        DateTime renewed = GetSubscribeLastPayTime().AddDays(DaysOfSubscription), now = TimeC.Cn.Now;
         LocalSaveManager.SetString(Consts.SubscribeUpdateTime, TextOf(renewed < now ? now : renewed));
     }
 

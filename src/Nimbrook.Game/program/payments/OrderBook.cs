@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>An order that is paid, and of which the player has nothing yet.</summary>
@@ -14,9 +12,6 @@ public sealed record PaidOrder(string orderId, int billId, string payload, strin
 static class OrderBook
 {
     const string Open = "LK_Orders", Done = "OrdersDone";
-    const int DaysKept = 90;                                // longer than the shop names them
-
-    static int Today => (int)(TimeC.Cn.GetEpochTimestampFromNow() / (24 * 60 * 60));
 
     /// <summary>Of the present player, in the order in which they came. A cloud copy may have brought what one of them paid for.</summary>
     public static List<PaidOrder> Mine => All.FindAll(static order => order.player == GameLoginC.Uid && !IsDone(order.orderId));
@@ -43,26 +38,13 @@ static class OrderBook
 
     public static void Note(PaidOrder order, string trouble) => All = All.ConvertAll(known => known.orderId == order.orderId ? known with { trouble = trouble } : known);
 
-    public static bool IsDone(string orderId) => DaysOfDone().ContainsKey(orderId);
+    /// <summary>Behind some stands a day, which was of use before.</summary>
+    public static bool IsDone(string orderId) => LocalSaveManager.GetString(Done, "").Split(';').Any(order => order.Split(',')[0] == orderId);
 
     /// <summary>In the same step in which the player gets it.</summary>
     public static void Finish(string orderId)
     {
-        var done = DaysOfDone();
-        done[orderId] = Today;
-        LocalSaveManager.SetString(
-            Done,
-            string.Join(';', done
-                .Where(static order => Today - order.Value <= DaysKept)
-                .Select(static order => string.Create(CultureInfo.InvariantCulture, $"{order.Key},{order.Value}"))));
+        LocalSaveManager.SetString(Done, string.Join(';', [.. LocalSaveManager.GetString(Done, "").Split(';', StringSplitOptions.RemoveEmptyEntries), orderId]));
         All = All.FindAll(order => order.orderId != orderId);
-    }
-
-    static Dictionary<string, int> DaysOfDone()
-    {
-        var done = new Dictionary<string, int>();
-        foreach (string order in LocalSaveManager.GetString(Done, "").Split(';', StringSplitOptions.RemoveEmptyEntries))
-            if (order.Split(',') is [var id, var day] && int.TryParse(day, CultureInfo.InvariantCulture, out int number)) done[id] = number;
-        return done;
     }
 }

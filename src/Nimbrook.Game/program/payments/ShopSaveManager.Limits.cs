@@ -25,4 +25,10 @@ public static partial class ShopSaveManager
         if (today && before == 0) counted.lastResetTime = TimeC.Cn.Now;
         counted.m_totalPurchased = before + 1;
     }
+
+    /// <summary>What was bought while the clock was ahead was bought yesterday: else it would be sold out, or last, until that day.</summary>
+    internal static void PutRight()
+    {
+        foreach (var item in Record.ShopLimitedItems.Where(static item => Endings.BeganAhead(item.lastResetTime))) item.lastResetTime = Endings.BeginOfPurchase.AddDays(-1);
+    }
 }

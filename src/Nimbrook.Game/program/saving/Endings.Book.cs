@@ -13,9 +13,10 @@ public static partial class Endings
         public WholeSave Was { get; set => field = value ?? new(); } = new();       // before it; when it is taken back, as it was left
         public List<string> New { get; set => field = value ?? []; } = [];          // keys that there were not
         public List<Held> Letters { get; set => field = value ?? []; } = [];
+        public List<int> Bought { get; set => field = value ?? []; } = [];          // billing ids of what would go with it
         public int Instead;                             // what came back when it was taken back, as a number
 
-        IEnumerable<string> Keys() => [.. Was.Texts.Keys, .. Was.Ints.Keys, .. Was.Floats.Keys, .. New];
+        protected IEnumerable<string> Keys() => [.. Was.Texts.Keys, .. Was.Ints.Keys, .. Was.Floats.Keys, .. New];
 
         public bool Knows(string key) => Was.Texts.ContainsKey(key) || Was.Ints.ContainsKey(key) || Was.Floats.ContainsKey(key) || New.Contains(key);
         public bool Knows(Ending other) => other.Keys().All(Knows);
@@ -33,18 +34,27 @@ public static partial class Endings
             }
         }
 
-        public void TakeBack()
+        /// <summary>Once more the same.</summary>
+        public void Add(Ending ending)
+        {
+            Letters.AddRange(ending.Letters);
+            Bought.AddRange(ending.Bought);
+        }
+
+        public void TakeBack(Book book)
         {
             Exchange();
             Instead = Present();
+            book.Owed.AddRange(Bought);
         }
 
         /// <param name="isAll">Also when something else has come of it meanwhile.</param>
-        public bool TryBringBack(bool isAll)
+        public bool TryBringBack(Book book, bool isAll)
         {
             if (!isAll && Instead != Present()) return false;
 
             Exchange();
+            Bought.RemoveAll(id => !book.Owed.Remove(id));      // what was handed out meanwhile
             return true;
         }
 
@@ -63,46 +73,50 @@ public static partial class Endings
         }
     }
 
-    /// <summary>A day on which the player came, or the last start on it. Books of before have one ending for each, which is the day itself.</summary>
+    /// <summary>A day on which the player came, or one of the last starts. Books of before have one ending for each, which is the day itself.</summary>
     internal sealed class Day : Ending
     {
         public DateTime Began;
+        public DateTime Until { get => field > Began ? field : Began; set; }        // its last start
         public int Played;                              // seconds
         public bool IsAside;                            // it does not belong to the present clock
         public int AsideSince;                          // in seconds that were played
         public List<Ending> More { get; set => field = value ?? []; } = [];
-        public List<int> Bought { get; set => field = value ?? []; } = [];          // billing ids of what would go with it
 
         public IEnumerable<Ending> All() => [this, .. More];
 
-        /// <summary>Once more the same belongs to the first time.</summary>
-        public void Add(Ending ending)
+        public void Note(Ending ending)
         {
-            if (More.Find(known => known.Knows(ending)) is { } first) first.Letters.AddRange(ending.Letters);
+            if (More.Find(known => known.Knows(ending)) is { } first) first.Add(ending);
             else More.Add(ending);
         }
 
-        /// <summary>The next start on this day has agreed with it.</summary>
-        public void Add(Day start)
+        /// <summary>False when the start did not follow on this day.</summary>
+        public bool TryJoin(Day start)
         {
-            foreach (var ending in start.More) Add(ending);
-            Played += start.Played;
+            if (IsAside || start.IsAside || start.Began.Date != Began.Date || start.Keys().Any()) return false;
+
+            foreach (var ending in start.More) Note(ending);
             Bought.AddRange(start.Bought);
+            Played += start.Played;
+            Until = start.Until;
+            return true;
         }
 
-        public void PutAside(int played)
+        public void PutAside(Book book)
         {
-            (IsAside, AsideSince) = (true, played);
-            foreach (var ending in All().Reverse()) ending.TakeBack();
+            (IsAside, AsideSince) = (true, book.Played);
+            foreach (var ending in All().Reverse()) ending.TakeBack(book);
         }
 
-        /// <summary>Whoever has played more since then than on this day keeps what has come of that.</summary>
-        public void ComeBack(int played)
+        /// <summary>Whoever has played more since then keeps what has come of that.</summary>
+        /// <param name="played">On all days that come back.</param>
+        public void ComeBack(Book book, int played)
         {
             IsAside = false;
-            bool isAll = played - AsideSince <= Played;
-            if (!TryBringBack(isAll)) (Was, New) = (new(), []);
-            More.RemoveAll(ending => !ending.TryBringBack(isAll));
+            bool isAll = book.Played - AsideSince <= played;
+            if (!TryBringBack(book, isAll)) (Was, New, Bought) = (new(), [], []);
+            More.RemoveAll(ending => !ending.TryBringBack(book, isAll));
         }
     }
 

@@ -5,9 +5,10 @@ public static partial class Endings
 {
     const string Lived = "Days.Lived";
     const int Week = 7, MostDays = 40;
-    const int LeastPlayed = 10;                         // seconds, whatever else was done on a day
+    const int LeastPlayed = 10;                         // seconds, however short a start was
+    const int DoubtfulStarts = 5;                       // so many of the last ones stand for themselves: a clock can be wrong by some hours, too
     const int DaysOfOneRun = 3;                         // no wrong clock goes on for so long: whoever never closes the game need not start it again
-    static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less has not jumped
+    static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less, and on the same day, has not jumped
 
     /// <summary>Before anything else of a save is read: finds it as the days have left it that belong to this clock.</summary>
     public static void Begin()
@@ -42,30 +43,23 @@ public static partial class Endings
         book.Played = played;
     }
 
-    /// <summary>The last start on a day stands for itself until another one agrees: a clock can be ahead by some hours, too.</summary>
     static Day Today(Book book)
     {
         var now = TimeC.Cn.Now;
-        List<Day> today = [.. book.Valid().Where(day => day.Began.Date == now.Date)];
-        if (today is [.., var present] && present.Began >= runSince) return present;
+        if (book.Days is [.., { IsAside: false } present] && present.Began >= runSince && present.Began.Date == now.Date) return present;
 
         CountPlayed(book);
-        if (today is [var first, var last])
-        {
-            first.Add(last);
-            book.Days.Remove(last);
-        }
-        book.Days.Add(new() { Began = now });
+        for (int i = book.Days.Count - DoubtfulStarts; i > 0; i--)
+            if (book.Days[i - 1].TryJoin(book.Days[i])) book.Days.RemoveAt(i);
+        book.Days.Add(new() { Began = now, Played = LeastPlayed });
         return book.Days[^1];
     }
 
-    /// <summary>Those that follow one another and lead to now, and on which most was played: so nobody loses more than he must.</summary>
-    static List<Day> DaysUntil(Book book, DateTime now)
-    {
-        bool isPossible = Follows(now, book.Sure);
-        var way = WayTo(now, Ways(book, isPossible));
-        return isPossible ? way : [.. book.Valid().Where(day => Follows(day.Began, book.Sure)), .. way];     // it is now that is wrong: all stays as it is
-    }
+    /// <summary>
+    /// Those that follow one another and lead to now, and on which most was played: so nobody loses more than he must. With a clock from before the
+    /// last sure day they are others, and none of the right ones is touched.
+    /// </summary>
+    static List<Day> DaysUntil(Book book, DateTime now) => WayTo(now, Ways(book, isPossible: Follows(now, book.Sure)));
 
     /// <summary>The best one to each day.</summary>
     /// <param name="isPossible">After the last sure day, or before it.</param>
@@ -77,24 +71,15 @@ public static partial class Endings
         return ways;
     }
 
-    static List<Day> WayTo(DateTime time, List<List<Day>> ways) =>
-        ways.Where(way => Follows(time, way[^1].Began)).MaxBy(static way => way.Sum(static day => day.Played + LeastPlayed)) ?? [];
+    static List<Day> WayTo(DateTime time, List<List<Day>> ways) => ways.Where(way => Follows(time, way[^1].Until)).MaxBy(static way => way.Sum(static day => day.Played)) ?? [];
 
-    static bool Follows(DateTime time, DateTime before) => time + correction > before;
+    static bool Follows(DateTime time, DateTime before) => time >= before || time.Date == before.Date && before - time < correction;
 
     static void GoTo(Book book, List<Day> days)
     {
-        int same = book.Valid().Zip(days).TakeWhile(static pair => pair.First == pair.Second).Count();
-        foreach (var day in book.Valid().Skip(same).Reverse().ToList())
-        {
-            day.PutAside(book.Played);
-            book.Owed.AddRange(day.Bought);
-        }
-        foreach (var day in days.Skip(same))
-        {
-            day.ComeBack(book.Played);
-            day.Bought.RemoveAll(id => !book.Owed.Remove(id));      // what was handed out meanwhile
-        }
+        int same = book.Valid().Zip(days).TakeWhile(static pair => pair.First == pair.Second).Count(), played = days.Skip(same).Sum(static day => day.Played);
+        foreach (var day in book.Valid().Skip(same).Reverse().ToList()) day.PutAside(book);
+        foreach (var day in days.Skip(same)) day.ComeBack(book, played);
     }
 
     /// <summary>Another day has begun: the letters of earlier ones come, and what a week of them has confirmed is over for good.</summary>
@@ -105,7 +90,7 @@ public static partial class Endings
         App.Settings.Transaction(() =>
         {
             NoteLived();
-            foreach (var day in book.Valid().TakeWhile(day => day.Began.Date < (day.Began < runSince ? today : today.AddDays(-DaysOfOneRun)))) SendLetters(day);
+            foreach (var day in book.Valid().TakeWhile(day => Follows(day.Began, book.Sure) && day.Began.Date < (day.Began < runSince ? today : today.AddDays(-DaysOfOneRun)))) SendLetters(day);
             while (book.Valid().DistinctBy(static day => day.Began.Date).Count() > Week + 1) Forget(book, until: book.Valid().First());
             if (book.Days.Count > MostDays && book.Days.Find(static day => day.IsAside) is { } oldest) book.Days.Remove(oldest);
             Write(book);
@@ -126,7 +111,7 @@ public static partial class Endings
     static void Forget(Book book, Day until)
     {
         SendLetters(until);
-        book.Sure = until.Began;
+        book.Sure = until.Until;
         book.Days.RemoveRange(0, book.Days.IndexOf(until) + 1);
     }
 

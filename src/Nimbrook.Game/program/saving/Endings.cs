@@ -34,7 +34,7 @@ public static partial class Endings
             {
                 foreach (string record in records) open.Keep(record);
                 LocalSaveManager.Watch(open.Keep, end);
-                Today(book).Add(open);
+                Today(book).Note(open);
                 Write(book);
             });
         }
@@ -60,16 +60,21 @@ public static partial class Endings
     /// <summary>When the player came last, on an earlier day than today.</summary>
     static DateTime SeenBefore { get => HasDoubts ? field : TimeC.Cn.Now; set; }
 
-    /// <summary>When something begins that is bought for some days. With a clock that is behind it would be over as soon as that is right.</summary>
+    /// <summary>When something begins that is bought for some days and can't be taken back. With a clock that is behind it would be over as soon as that is right.</summary>
     public static DateTime BeginOfPurchase => HasDoubts && latest > TimeC.Cn.Now ? latest : TimeC.Cn.Now;
 
-    /// <summary>Something was paid for that is stored below this key. If it goes because the clock was wrong, it is owed.</summary>
-    public static void NoteBought(int billingId, string key)
-    {
-        var book = Read();
-        if (!HasDoubts || book.Valid().LastOrDefault(day => day.All().Any(ending => ending.Knows(key))) is not { } ended) return;
+    /// <summary>It began while the clock was ahead.</summary>
+    public static bool BeganAhead(DateTime begin) => HasDoubts && begin.Date > BeginOfPurchase.Date;
 
-        ended.Bought.Add(billingId);
+    /// <summary>Something that lasts was paid for, and will be stored below these keys. If it goes because the clock was wrong, it is owed.</summary>
+    public static void NoteBought(int billingId, params ReadOnlySpan<string> keys)
+    {
+        if (!HasDoubts) return;
+
+        var bought = new Ending { Bought = [billingId] };
+        foreach (string key in keys) bought.Keep(key);
+        var book = Read();
+        Today(book).Note(bought);
         Write(book);
     }
 

@@ -41,8 +41,8 @@ public sealed partial class Feature
     /// <summary>Opens the shop where such things are sold.</summary>
     public Action<ShopTab>? OpenShop;
 
-    /// <summary>Where the player can buy such a thing whenever he likes.</summary>
-    public Func<MatchObjectDefinition, ShopTab?>? SoldAt;
+    /// <summary>Where the player can buy such a thing whenever he likes, and for how many gems: 0 for what costs coins.</summary>
+    public Func<MatchObjectDefinition, (ShopTab Tab, int Gems)?>? SoldAt;
 
     /// <summary>The name of the place or the feast that has such things, which may come only once in a while. Null when it has none.</summary>
     public Func<MatchObjectDefinition, string?>? HasSome;

@@ -24,11 +24,13 @@ public static partial class Features
                     ModalDialogDefinition.Presets.PurchaseConfirmation(
                         Say("UnlockAsk"), Say("Dialog_ConfirmUnlock_Body").With(Thing.Name), CurrencyID.Emblems, 30, Thing),
                     UILayer.Normal)),
+                new("UIPanel_UpgradeConfirm", static () => UIManager.Show(new UpgradeConfirmationDefinition(Kind("Lantern_1"), Kind("Lantern_2"), Kind("Dreamflower_1"), bonusQuantity: 6, upgradeCost: 40))),
                 new(Consts.UIPanel_SpendEvenings, static () => UIManager.Show(new EveningsQuestion { Title = Thing.Name, Price = 3, Has = 4, Note = LanguageManager.GetText("Shop/Evenings/More"), Goods = [new(Thing.PrefabName, 1)] })),
             ],
         };
 
         static string Say(string key) => LanguageManager.GetText("Script/" + key);
+        static MatchObjectDefinition Kind(string name) => MatchObjectDefinition.Definitions[name]!;
     }
 
     static MatchObjectDefinition Thing => MatchObjectDefinition.Definitions.Values.First(static thing => thing.DescriptionShort_Base != "");

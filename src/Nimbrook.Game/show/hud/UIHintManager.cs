@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-public enum GiftHintType { eDailyChest, eLeaf, eBalloon }
+public enum GiftHintType { eDailyChest, eLeaf, eBalloon, eBroom }
 
 /// <summary>Arrows at the edge of the camp's HUD that lead to presents out of view. A present binds itself when it comes into the world.</summary>
 public static class UIHintManager

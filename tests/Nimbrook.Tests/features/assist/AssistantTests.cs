@@ -1,3 +1,4 @@
+using Brevin;
 using Nimbrook.Engine;
 using Xunit;
 
@@ -28,6 +29,9 @@ public class AssistantTests
         Assert.Equal((Math.Min(1, merges), left, made, false, false), (paid, MergeBoard.Count(Small), MergeBoard.Count(Middle), DrawnObject.autoMatching, Monster.PausedByGuide));
         BoardChecker.Check(board.Board);
     });
+
+    [Fact]
+    public void Wick_leads_to_the_helper() => LessonStartTests.NewsLeadsTo(TutorStep.Tip_Broom, Consts.UIPanel_MergeAssist_OpenTips);
 
     /// <summary>Each save has either the old land and all gems, or neither.</summary>
     [Fact]

@@ -34,6 +34,35 @@ public class ShoreTasksTests
         });
     }
 
+    /// <summary>Whoever has begun to build there finds it among the wishes of his camp, and comes there with one tap. Once it stands, its star waits at home.</summary>
+    [Fact]
+    public void The_camp_wishes_for_the_Harbour_Hall() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        var camp = DrawnObject.CurrentLevel!.Data!;
+        foreach (var goal in camp.ChainGoals[GoalChainID.B].Where(static goal => goal.Errand == null && !goal.LocalID.Contains('+'))) goal.Receive = true;
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        var hall = camp.AllGoalsIDMap["HarbourHall"];
+        var houses = MatchObjectDefinition.GetDefinition(hall.PrefabName)!.ChainObj!.Chain.OfType<MatchObjectDefinition>().Take(7).ToList();
+        Assert.DoesNotContain(hall, camp.ActiveStarGoals);
+
+        houses[0].m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_DemonIsland2, false);
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        HarbourWish.Look();
+        Assert.Contains(hall, camp.ActiveStarGoals);
+        Assert.Equal((1, 7), hall.Progress);
+
+        foreach (var house in houses) house.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
+        HarbourWish.Look();
+        Assert.True(hall is { Complete: true, Receive: false });
+
+        hall.Errand!.Go();
+        Assert.True(game.Until(static () => Game.InDemonIsland));
+    });
+
     /// <summary>A card without a way is not there while another has one.</summary>
     [Theory]
     [InlineData("rocks merges", ShoreBoard.Rock, ShoreBoard.Mine)]

@@ -1,3 +1,4 @@
+using Brevin;
 using CorvaneGames.Nimbrook.Goals;
 using MyGame.Task;
 using Nimbrook.Engine;
@@ -18,6 +19,9 @@ public class DailyTaskTests
         ("HarvestFrom Dreamflower_2", "0 0 0 1"),
         ("HealLandCell", "0 0 0 0"),
     ];
+
+    [Fact]
+    public void Wick_leads_to_the_first_tasks() => LessonStartTests.NewsLeadsTo(TutorStep.Tip_DailyTask, UIPanel_Today.Address);
 
     [Fact]
     public void Behind_each_tab_of_the_board_hangs_something_and_its_door_counts_all_of_it() => Fresh.Start(static () =>

@@ -63,6 +63,26 @@ public class FirstWeekTests
         });
     }
 
+    [Fact]
+    public void What_was_taken_hangs_last() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var week = SevenDayTaskManager.Instance;
+        week.BeginToday();
+        UIPanel_SevenDayTask.Show();
+        game.Seconds(1);
+        var panel = (TaskDaysPanel)UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_SevenDayTask)!;
+        var came = Tasks().First();
+        Assert.True(came.IsWaiting);                            // he has come today
+
+        panel._taskItemGrid.Children[0].Get<UI_SDT_TaskItem>()!.ClaimTapped();
+        Assert.Equal(came, Tasks().Last());
+        Assert.Empty(game.Errors);
+
+        IEnumerable<CommonTaskData> Tasks() => panel._taskItemGrid.Children.Select(static note => note.Get<UI_SDT_TaskItem>()!.task);
+    });
+
     static int Progress(SevenDayTaskManager week, string id) => week.Task_GetTaskByDay(id[0] - '0').First(task => task.TaskId == id).TimesDoneSoFar;
     static void SetClock(DateTime now) => TimeC.Server.GetServerTimeSuccess(new DateTimeOffset(now, TimeSpan.FromHours(8)).ToUnixTimeMilliseconds());
 }

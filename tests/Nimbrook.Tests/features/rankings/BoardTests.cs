@@ -43,6 +43,23 @@ public class BoardTests
         }
     });
 
+    /// <summary>Through a whole year, in which a camp glows some eight brighter each evening.</summary>
+    [Fact]
+    public void The_next_brighter_camp_is_never_far() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, first);
+        game.Seconds(1);
+        foreach (var (day, glow) in new[] { (150, 1250), (200, 1600), (250, 2010), (300, 2450), (350, 2830), (400, 3240) })
+        {
+            MergeChallengeTests.SetDate(first.AddDays(day));
+            DrawnObject.TotalDragonPower = glow;
+            MainRankManager.Instance.NextToOutshine();          // asks for today's
+            game.Seconds(1);
+            Assert.InRange(MainRankManager.Instance.NextToOutshine()!.At, glow + 1, glow + 100);
+        }
+    });
+
     [Fact]
     public void A_merge_of_five_counts_twice() => Fresh.Start(static () =>
     {
@@ -199,10 +216,10 @@ public class BoardTests
 
         MiniBattlePassSystem.Instance.OpenMainPanel(auto: false);
         game.Seconds(1);
-        var page = UIManager.Instance.GetLastShowingUI()!.Node.Get<UI_ChallengeRanks>()!;
+        var page = UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_MergeChallenge)!.Node.Get<UI_ChallengeRanks>()!;
         foreach (bool showsRanks in new[] { true, false })
         {
-            game.Tap("ToRanks");
+            page.RankTapped();
             game.Seconds(1);
             Assert.Equal((showsRanks, !showsRanks), (page.ranks.board.Node.IsShown, page.gifts.IsShown));
         }

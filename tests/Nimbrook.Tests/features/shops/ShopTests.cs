@@ -9,6 +9,24 @@ public class ShopTests
 {
     const string Egg = "Dragon_Crimson_0", Leaf = "Dragon_Grass_0", Ball = "Element_LootBall_Reward";
 
+    [Theory]
+    [InlineData(ShopTab.Egg, "Dragon_Frost_1_Root", "Dragon_Frost_0")]
+    [InlineData(ShopTab.Build, "StoneStorage_2", "StoneStorage_1")]
+    public void What_a_card_wishes_for_stands_first(ShopTab shelf, string wished, string first) => Fresh.Start(shelf, wished, first, static (shelf, wished, first) =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        NewTutorTaskSystem.Instance.FinishAllNewTutorTask();
+        foreach (string egg in new[] { "Dragon_Maple_0", "Dragon_Frost_0" }) MatchObjectDefinition.GetDefinition(egg)!.m_discoveryState = DiscoveryItemStateID.Discovered;
+        var cards = DrawnObject.CurrentLevel!.Data!.ActiveStarGoals;
+        cards.Clear();
+        Assert.NotEqual(first, UberShopSystem.WaresOf(shelf).First().Wanted);
+
+        cards.Add(new() { PrefabName = wished });
+        Assert.Equal(first, UberShopSystem.WaresOf(shelf).First().Wanted);
+    });
+
     /// <summary>Two eggs for coins, one for gems: what is missing in the purse lies in a ball or on the land.</summary>
     [Fact]
     public void Price_and_goods_change_together_wherever_the_program_stops()
@@ -103,6 +121,21 @@ public class ShopTests
             Time.Ahead += date - TimeC.Cn.Now;
             TimeC.Server.GetServerTimeSuccess(TimeC.Cn.GetTimeStamp(date, second: false));
         }
+    });
+
+    /// <summary>The shop calls whoever can unlock something; "Take all" leaves that to him.</summary>
+    [Fact]
+    public void Enough_stars_are_news() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        int before = UberShopSystem.NewsOf(ShopTab.Chest), free = UberShopSystem.FreeWares.Count();
+        LevelDataManager.WinAllStars();
+        Assert.Equal((before + 2, free), (UberShopSystem.NewsOf(ShopTab.Chest), UberShopSystem.FreeWares.Count()));
+
+        ShopSaveManager.NewUnlockActivated("chest_middle");
+        Assert.Equal(before + 1, UberShopSystem.NewsOf(ShopTab.Chest));
     });
 
     /// <summary>Each thing is pressed four times. Whatever is refused leaves purse, ships and counts alone.</summary>

@@ -46,6 +46,22 @@ public class GlowTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>Three of another kind lie scattered.</summary>
+    [Fact]
+    public void Whoever_asks_for_Glow_sees_three_that_lie_together() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(12, 1);
+        MatchRecipe.Load(DrawnSheet.Of("Match Input Item | Default Output\nDragon_Rock_0 | Dragon_Wood_0\nDragon_Wood_0 | Dragon_Rock_0"));
+        MatchObjectDefinition.Load(DrawnSheet.Of("""
+            Prefab | W | H | Saves | Can Drag | Can Select | Is Egg | Categories
+            Dragon_Rock_0 | 1 | 1 | x | x | x | x | Eggs
+            Dragon_Wood_0 | 1 | 1 | x | x | x | x | Eggs
+            """));
+        foreach (int x in new[] { 0, 4, 11 }) board.Place("Dragon_Rock_0", x, 0);
+        foreach (int x in new[] { 1, 6, 8, 10 }) board.Place("Dragon_Wood_0", x, 0);
+        Assert.Equal(board.At(8, 0), Lessons.WhatGlows()[0]);
+    });
+
     /// <summary>The view drives to land that opens. Who drags something meanwhile has it in his hand, and the land comes all the same.</summary>
     [Fact]
     public void Whoever_plays_on_while_the_view_drives_keeps_what_he_drags() => Fresh.Start(static () =>

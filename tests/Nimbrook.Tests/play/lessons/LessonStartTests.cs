@@ -26,11 +26,9 @@ public class LessonStartTests
 
     /// <summary>It darkens nothing, everything else answers meanwhile, and whoever asks is led there.</summary>
     [Theory]
-    [InlineData(TutorStep.Tip_Broom, Consts.UIPanel_MergeAssist_OpenTips)]
     [InlineData(TutorStep.Tip_DragonBook, Consts.UIPanel_ElvesBook)]
     [InlineData(TutorStep.Tip_Brighter, Consts.UIPanel_ElvesBook)]
     [InlineData(TutorStep.Tip_EggsMissing, Consts.UIPanel_UberShop)]
-    [InlineData(TutorStep.Tip_DailyTask, UIPanel_Today.Address)]
     [InlineData(TutorStep.Tip_UnlockChest, Consts.UIPanel_VictoryChestRoom)]
     public void News_stops_nobody_and_leads_to_the_thing(TutorStep news, string panel) => NewsLeadsTo(news, panel);
 

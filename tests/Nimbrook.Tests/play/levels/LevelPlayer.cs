@@ -68,7 +68,28 @@ sealed class LevelPlayer(GameHost game)
             || MergeBrooklings()
             || Knock()
             || Merge(kinds.FindAll(kind => Wins(kind.Key)))
+            || GoWhereRoomIs(kinds)
             || LetThemPick();
+    }
+
+    /// <summary>Where each lies alone, one goes ahead to a place at which the others can join it. Whoever stands in the way there goes to a lonely place.</summary>
+    bool GoWhereRoomIs(List<IGrouping<string, DrawnObject>> kinds)
+    {
+        var room = Board.Instance.EmptyLivingCells;
+        if (kinds.Find(static kind => kind.Count(IsFree) > 2) is not { } alike) return false;
+        if (room.Find(cell => NeighboursOf(cell) > 1) is { } open)
+        {
+            Drag(alike.First(IsFree), open);
+            return true;
+        }
+        var lonely = room.Find(cell => NeighboursOf(cell) == 0);
+        var inTheWay = DrawnObject.GetAllDrawnObjects().Find(thing => IsFree(thing) && !kinds.Exists(kind => kind.Key == thing.GetPrefabName) && NeighboursOf(thing.m_metaCell!.Anchor) > 0);
+        if (lonely == null || !inTheWay) return false;
+
+        Drag(inTheWay!, lonely);
+        return true;
+
+        int NeighboursOf(Cell cell) => room.Count(next => AreBeside(cell, next));
     }
 
     /// <summary>What is inside needs room.</summary>

@@ -42,23 +42,41 @@ public class EndingsTests
         Assert.Equal(there == "01-21", LocalSaveManager.HasKey("of 01-20"));
     });
 
-    [Fact]
-    public void What_was_bought_for_some_days_is_there_when_the_clock_is_right_again() => Fresh.Start(static () =>
+    [Theory]
+    [InlineData("11-20")]
+    [InlineData("03-20")]
+    public void What_was_bought_for_some_days_is_owed_when_the_clock_is_right_again(string wrong) => Fresh.Start(wrong, static wrong =>
     {
         App.Settings = new MemoryStore();
         Endings.TrustsClock = false;
-        foreach (string day in (string[])["12-25", "12-26", "11-20", "12-27"])
+        foreach (string day in (string[])["12-25", "12-26", wrong, "12-27"])
         {
             SetClock(day);
             Endings.Begin();
             Endings.Confirm();
-            if (day != "11-20") continue;
+            if (day != wrong) continue;
 
-            LocalDB.UpdateSubscribeState(true);
+            UI_VipClaim_Btn.SubscriptionPurchased(Billing.SubscriptionBillindID, []);
             Worker.AddExtraWorkersHasName(isFree: false);
+            Assert.True(LocalDB.subscribeState && UIHelper.HasExWorker());
         }
-        Assert.True(LocalDB.subscribeState);
-        Assert.Equal(6, UIHelper.GetExWorkerLeftSeconds() / 86400);
+        Assert.False(LocalDB.subscribeState || UIHelper.HasExWorker());
+        Assert.True(Endings.Owes([Billing.SubscriptionBillindID]) && Endings.Owes([Billing.IslandExtraWorkerBillingID]));
+    });
+
+    /// <summary>Nine evenings with a clock that is weeks ahead, and as many right ones: a pass that can't be taken back does not wait for that date.</summary>
+    [Fact]
+    public void What_began_ahead_of_time_is_known_after_a_week() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Endings.TrustsClock = false;
+        foreach (string day in (string[])["12-22", .. Enumerable.Range(10, 9).Select(static day => $"02-{day}"), .. Enumerable.Range(23, 9).Select(static day => $"12-{day}")])
+        {
+            SetClock(day);
+            Endings.Begin();
+            Endings.Confirm();
+            if (day[0] == '1' && day != "12-22") Assert.Equal((day, day == "12-31"), (day, Endings.BeganAhead(Time("02-18"))));
+        }
     });
 
     /// <summary>Neither twice on one day nor never again.</summary>

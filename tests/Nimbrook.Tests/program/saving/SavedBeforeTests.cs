@@ -6,6 +6,8 @@ namespace Nimbrook.Tests;
 
 public class SavedBeforeTests
 {
+    static readonly string[] gone = [];                 // records of features that have been taken out
+
     /// <summary>What players have saved is for ever. A record may get new values; what it had stays, in the older form, too.</summary>
     [Fact]
     public void A_camp_saved_before_is_read_and_written_as_it_was()
@@ -15,7 +17,12 @@ public class SavedBeforeTests
         var changed = new List<string>();
         while (rows.ReadLine()?.Split('\t') is [var type, var text, var olderForm])
         {
-            var record = (ISyncObject)Activator.CreateInstance(types[type].Single())!;
+            if (types[type].SingleOrDefault() is not { } known)
+            {
+                if (!gone.Contains(type)) changed.Add($"there is no {type} any more");
+                continue;
+            }
+            var record = (ISyncObject)Activator.CreateInstance(known)!;
             record.Import(new QmSyncObject(text));
             string now = SyncText.Of(record);
             if (!Holds(new(now), new(text))) changed.Add($"{type}: {text}\nis now {now}");

@@ -66,6 +66,21 @@ public class LocalSdkTests
             Assert.Equal(expected, (int)Ask(sdk, "pay_confirmOrder", $$"""{"payId":{{payId}},"outTradeNo":"{{id}}","purchaseToken":"{{given}}"}""")["code"]!);
     }
 
+    /// <summary>Whoever goes back to an old copy gets it all again. Of what was paid long before, a game of before no longer knew that it had it.</summary>
+    [Fact]
+    public void All_that_was_paid_for_is_named_however_long_ago()
+    {
+        var store = new MemoryStore();
+        int[] days = [0, 100, 130, 170];                // two of them are old
+        foreach (var (number, day) in days.Index()) store.Set($"order L-{number + 1:000000}", $$"""{"Id":"L-{{number + 1:000000}}-abcd","BillId":{{day}},"Payload":"","Token":"abcd","PaidAt":{{day * 86400}}}""");
+        store.Set("orders", days.Length);
+        using var sdk = new LocalSdk(store);
+        var named = new List<int>();
+        sdk.Message += (_, text) => named.Add((int)JsonNode.Parse(text)!["billId"]!);
+        sdk.Call("query", -1);
+        Assert.Equal([130, 170], named);
+    }
+
     /// <summary>The game remembers which orders it has had, and takes none twice.</summary>
     [Fact]
     public void A_shop_that_lost_its_book_gives_no_order_an_old_name()

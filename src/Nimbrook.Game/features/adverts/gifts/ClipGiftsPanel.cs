@@ -45,5 +45,5 @@ public abstract class ClipGiftsPanel : PopupUIBase, IGivesForClips
 
     public void UpdatePIP() { }
 
-    public override Vector3[]? GetRewardItemsPos() => [.. GivesFrom.Where(static picture => picture.IsThing).Select(static picture => picture.Node.WorldPosition)];
+    public override Vector3[]? GetRewardItemsPos() => Component_Vexa_VideoReward_Item_DrawnObject.PlacesOf(GivesFrom);
 }

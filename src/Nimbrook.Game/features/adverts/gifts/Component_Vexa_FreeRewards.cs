@@ -9,7 +9,7 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     public Component_Vexa_VideoReward VideoReward = null!;
     public UIPanel_ReturnReward ReturnReward = null!;
     public Component_Vexa_UIPanel_UnlimitedEnergy UnlimitedEnergy = null!;
-    public Node Tabs = null!, LoginTabOn = null!, VideoTabOn = null!, EnergyTabOn = null!, ReturnRewardTabOn = null!, PIP1 = null!, PIP2 = null!, PIP3 = null!, PIP4 = null!, shipPlace = null!;
+    public Node LoginTabOn = null!, VideoTabOn = null!, EnergyTabOn = null!, ReturnRewardTabOn = null!, PIP1 = null!, PIP2 = null!, PIP3 = null!, PIP4 = null!, shipPlace = null!, loginLock = null!, videoLock = null!;
 
     /// <summary>The pictures of the gift that is taken now.</summary>
     public Component_Vexa_VideoReward_Item_DrawnObject[] GivesFrom { get; set; } = [];
@@ -30,11 +30,9 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
 
     public override void OnRefresh()
     {
-        LoginTabOn.Parent!.IsOn = LoginTrack.IsOpen;
-        VideoTabOn.Parent!.IsOn = IsVideoOpen;
+        (loginLock.IsOn, videoLock.IsOn) = (!LoginTrack.IsOpen, !IsVideoOpen);
         EnergyTabOn.Parent!.IsOn = UI_ElvesLimitlessWork.IsValid && !ReturnerState.returnRewardOpen;
         ReturnRewardTabOn.Parent!.IsOn = ReturnerState.returnRewardOpen;
-        Tabs.IsOn = Tabs.Children.Count(static tab => tab.IsOn) > 1;        // one page needs none
         SwitchTabTo(LoginTrack.Current.HasGift ? LoginTab : VideoTab);
     }
 
@@ -56,8 +54,8 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
 
     public void UpdatePIP()
     {
-        PIP1.IsOn = LoginTrack.Current.HasGift;
-        PIP2.IsOn = !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
+        PIP1.IsOn = LoginTrack.IsOpen && LoginTrack.Current.HasGift;
+        PIP2.IsOn = IsVideoOpen && !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
         PIP3.IsOn = IsTeaWanted;
         PIP4.IsOn = ReturnerState.CanReceiveToday;
     }
@@ -72,5 +70,5 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
         base.ClickCloseBtnEvent();
     }
 
-    public override Vector3[]? GetRewardItemsPos() => [.. GivesFrom.Where(static picture => picture.IsThing).Select(static picture => picture.Node.WorldPosition)];
+    public override Vector3[]? GetRewardItemsPos() => Component_Vexa_VideoReward_Item_DrawnObject.PlacesOf(GivesFrom);
 }

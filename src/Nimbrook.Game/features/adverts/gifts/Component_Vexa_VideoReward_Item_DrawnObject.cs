@@ -8,6 +8,13 @@ public sealed class Component_Vexa_VideoReward_Item_DrawnObject : UICommonIconIt
     /// <summary>It can fly into a ship.</summary>
     public bool IsThing { get; private set; }
 
+    /// <summary>From where a gift flies: from its things, or from its gems when it has no others.</summary>
+    internal static Vector3[] PlacesOf(Component_Vexa_VideoReward_Item_DrawnObject[] gift)
+    {
+        var things = Array.FindAll(gift, static picture => picture.IsThing);
+        return [.. (things.Length > 0 ? things : Array.FindAll(gift, static picture => picture.Node.IsOn)).Select(static picture => picture.Node.WorldPosition)];
+    }
+
     public void SetInfoItem(RewardItemSystem.RewardID? reward)
     {
         bool wakes = reward?.type == nameof(RewardItemSystem.RewardType.WakeElf);

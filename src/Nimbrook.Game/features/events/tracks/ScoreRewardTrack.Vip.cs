@@ -7,6 +7,8 @@ public abstract partial class ScoreRewardTrack
 {
     public const int EventBillingId = 582, FestivalBillingId = 436;
 
+    const int LeastDays = 2;
+
     public int BillingId => Area.IsFestival ? FestivalBillingId : EventBillingId;
 
     string NoteKey => $"vip {BillingId}";
@@ -34,7 +36,7 @@ public abstract partial class ScoreRewardTrack
     {
         string? meant = OfferNotes.Take(NoteKey);
         LoadScoreRewardData().Forget();
-        if (!isPayVip && EventArea.IsReal(Area.Current) && (meant == null || meant == string.Create(CultureInfo.InvariantCulture, $"{Area.Current},{Area.End}"))) isPayVip = true;
+        if (!isPayVip && EventArea.IsReal(Area.Current) && (meant == null || meant == string.Create(CultureInfo.InvariantCulture, $"{Area.Current},{Area.End}"))) Own();
         else if (EventSettlement.Last(Area.IsFestival) is { IsPayVip: false } over && meant == string.Create(CultureInfo.InvariantCulture, $"{over.Id},{over.End}"))
         {
             var gifts = EventLevelScoreRewardData.For(over.Id, Area).Take(over.Steps).SelectMany(static step => step.VipGifts);
@@ -44,6 +46,19 @@ public abstract partial class ScoreRewardTrack
         }
         else LocalSaveManager.SetInt(WaitsKey, 1);
         CountBought();
+    }
+
+    bool Own()
+    {
+        Endings.NoteBought(BillingId, RecordKey);
+        return isPayVip = true;
+    }
+
+    /// <summary>A driftland that is about to leave is not worth it: then it is for the next one.</summary>
+    internal void KeepBought()
+    {
+        LoadScoreRewardData().Forget();
+        if (EventArea.IsReal(Area.Current) && TimeC.Cn.FromUnixTime(Area.End).AddDays(-LeastDays) > TimeC.Cn.Now) PassEnd.GiveBought(isPayVip, [BillingId], () => Own());
     }
 
     bool TakeWaitingVip()
@@ -56,7 +71,7 @@ public abstract partial class ScoreRewardTrack
     /// <summary>For gems, where money isn't asked for. False when there are too few of them.</summary>
     public bool BuyVip()
     {
-        if (isPayVip || Trade.Buy(CurrencyID.Premium, BuyVipCost, [], Area.ScoreSource, () => isPayVip = true) != TradeResult.Done) return false;
+        if (isPayVip || Trade.Buy(CurrencyID.Premium, BuyVipCost, [], Area.ScoreSource, Own) != TradeResult.Done) return false;
 
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, BuyVipCost);
         CountBought();

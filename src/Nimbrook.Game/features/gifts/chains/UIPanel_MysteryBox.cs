@@ -3,7 +3,7 @@ namespace Nimbrook;
 /// <summary>Here tickets become things. What is drawn lies in the ship before the first card turns.</summary>
 public sealed class UIPanel_MysteryBox : PackPanel
 {
-    const string Few = "[FF8A8A]{0}[-]/{1}";
+    const string Few = "[FF8A8A]{0}[-]";
     const int FewLeftToday = 100;       // before that nobody needs to know of a limit
 
     // filled by the template
@@ -33,8 +33,7 @@ public sealed class UIPanel_MysteryBox : PackPanel
         drawLimitTimes.Text = CnConst.MysteryBox.DrawToday.With($"{MysteryBoxManager.GetDrawTimes}/{MysteryBoxManager.limitDrawTimes}");
     }
 
-    /// <summary>A price, and what is there of it when that is too little.</summary>
-    static string Needs(int tickets, int needed) => tickets < needed ? Few.With(tickets, needed) : $"{needed}";
+    static string Needs(int tickets, int needed) => $"{(tickets < needed ? Few.With(tickets) : tickets)}/{needed}";
 
     public void OnClick_DrawOneBtn() => Draw(1);
     public void OnClick_DrawTenBtn() => Draw(10);

@@ -17,7 +17,7 @@ public sealed class UI_MysteryBox_DrawCard : Component
     {
         this.drawn = drawn;
         (Node.IsOn, frontSp.IsOn, face.IsOn, effect.IsOn) = (true, true, false, false);
-        spRewardEffect.IsOn = false;
+        spRewardEffect.IsOn = drawn.isSpReward;
     }
 
     /// <summary>Turns about its upright middle; what is on it grows out of it.</summary>
@@ -26,7 +26,6 @@ public sealed class UI_MysteryBox_DrawCard : Component
     void SecondAnime()
     {
         (frontSp.IsOn, face.IsOn) = (false, true);
-        spRewardEffect.IsOn = drawn.isSpReward;
         UI_MysteryBoxPoolItem.SetColor(plate, drawn.rarity);
         icon.Show(Reward);
         icon.Node.Scale = default;

@@ -49,7 +49,10 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     /// <summary>A new week has its own grade. What was paid for runs to its end first.</summary>
     public override void CheckStatus()
     {
-        if (Runs || hasPaid && !TrySendMissed() || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
+        if (Runs || hasPaid && !TrySendMissed()) return;
+
+        foreach (int id in AllBillingIds) PassEnd.GiveBought(Runs, [id], () => Begin(id));
+        if (Runs || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
 
         Endings.Run(() =>
         {
@@ -129,11 +132,17 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
             _ => CountOne(Consts.ThreeDays_CountBuyTimePlus2_TrackEvent),
         };
         if (billingId == Billing.ThreeDaysBillingIDPlus1) CountOne(Consts.ThreeDays_CountBuyTimePlus);
+        Begin(billingId);
+        Tell(("purchase_time", 1), ("purchase_id", billingId), ("user_purchase_time", count));
+    }
+
+    static void Begin(int billingId)
+    {
+        Endings.NoteBought(billingId, [Consts.ThreeDays_TypeIndex, Consts.ThreeDays_HasPaid, Consts.ThreeDays_BuyTime, .. received]);
         LocalSaveManager.SetInt(Consts.ThreeDays_TypeIndex, billingId switch { Billing.ThreeDaysBillingID => 0, Billing.ThreeDaysBillingIDPlus1 => 1, _ => 2 });   // it may come weeks later
         LocalSaveManager.SetInt(Consts.ThreeDays_HasPaid, 1);
         LocalSaveManager.SetString(Consts.ThreeDays_BuyTime, Today);
         foreach (string key in received) LocalSaveManager.SetInt(key, 0);
-        Tell(("purchase_time", 1), ("purchase_id", billingId), ("user_purchase_time", count));
     }
 
     internal static void Tell(params (string, object)[] fields) => QmAnalyticsHelper.SendPlain("threedays_pack", fields);

@@ -5,6 +5,7 @@ public sealed class UI_WelcomeBack_Item : Component
 {
     // from the template
     public List<UICommonIconItem> IconItems = [];
+    public List<Image> kinds = [];                      // a sign on each of them
     public Label buyPrice = null!, chaoZhi = null!, leftCount = null!;
     public Node BuyBtn = null!, SoldOut = null!;
 
@@ -16,7 +17,15 @@ public sealed class UI_WelcomeBack_Item : Component
         buyPrice.ShowPrice(pack.BillingId);
         chaoZhi.Text = UI_WelcomeBack_Btn.ValueOf(pack);
         UI_BillingGroup_Item.ShowGoods(IconItems, pack.Goods);
+        for (int i = 0; i < pack.Goods.Count; i++) kinds[i].PictureName = SignOf(pack.Goods[i]);
     }
+
+    /// <summary>Gems, a friend, something to tap, something to merge.</summary>
+    static string SignOf(GoodsData goods) =>
+        goods.goodsType != GoodsType.Item || MatchObjectDefinition.GetDefinition(goods.goodsName) is not { } kind ? "icon_gem"
+        : kind.HasCategory(CategoryID.Dragons) ? "icon_paw"
+        : kind.HasCategory(CategoryID.LifeOrbs) || kind.HasCategory(CategoryID.Coins) ? "icon_hand"
+        : "icon_merging";
 
     public void UpdateItemInfo()
     {

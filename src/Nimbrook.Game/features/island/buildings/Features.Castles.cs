@@ -6,6 +6,8 @@ public static partial class Features
 
     static Feature Castles() => new()
     {
+        Goals = HarbourWish.Goals,
+        PlaceBegun = HarbourWish.Look,
         Tools =
         [
             new("a castle site with its pieces", static () => Lay([FirstCastleSite, PieceOfCastle, PieceOfCastle, PieceOfCastle, PieceOfCastle])),

@@ -22,7 +22,7 @@ public sealed partial class Worker
     /// <summary>For some days; whoever is there already stays so much longer.</summary>
     public static void AddExtraWorkersHasName(bool isFree)
     {
-        long from = UIHelper.HasExWorker() ? LocalDB.ExWorkerTime : (long)TimeC.Cn.GetTimeStamp(Endings.BeginOfPurchase);
+        long from = UIHelper.HasExWorker() ? LocalDB.ExWorkerTime : (long)TimeC.Cn.GetTimeStamp(TimeC.Cn.Now);
         LocalDB.UpdateDemonIslandExWorkerTime(from + (isFree ? FreeSeconds : PaidSeconds), upload: true);
         CheckExtraWorker();
     }
@@ -30,6 +30,7 @@ public sealed partial class Worker
     /// <summary>True when the hired one is where he belongs already.</summary>
     public static bool CheckExtraWorker()
     {
+        PassEnd.GiveBought(UIHelper.HasExWorker(), [Billing.IslandExtraWorkerBillingID], static () => AddExtraWorkersHasName(isFree: false));
         if (!HasWorkerInit || !UIHelper.HasExWorker() || GetWorkerByName(Hired) != null) return true;
 
         workers.Add(new() { name = Hired });

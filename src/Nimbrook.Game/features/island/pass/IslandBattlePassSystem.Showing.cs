@@ -47,8 +47,8 @@ public sealed partial class IslandBattlePassSystem
     public void BuySucceed()
     {
         isBuyVip = true;
-        LocalSaveManager.SetInt(Consts.IBP_VIPBuy, 1);
         Endings.NoteBought(BillingId, Consts.IBP_VIPBuy);
+        LocalSaveManager.SetInt(Consts.IBP_VIPBuy, 1);
         Changes++;
         TellEvent("purchase_vip,1");
         DelayInvoke.DelayDo(static () =>

@@ -65,7 +65,7 @@ public sealed partial class IslandMenu_ItemDefinition
 
         int before = DaysOfCycle != null ? Bought!.m_totalPurchased : 0;
         if (Bought is not { } bought) ShopSaveManager.Record.ShopLimitedItems.Add(bought = new() { m_prefabId = SaveID });
-        if (before == 0) bought.lastResetTime = TimeC.Cn.Now;
+        if (before == 0) bought.lastResetTime = Endings.BeginOfPurchase;
         bought.m_totalPurchased = before + 1;
     }
 

@@ -7,6 +7,8 @@ public abstract class LandOffer : Component
 
     static LandOffer? shown;                                    // whose panel is open
 
+    public Label price = null!;                                 // from the template; nobody takes it for one that opens by itself
+
     Component_ProgressMeter? meter;
     int shownSecond = -1;
     bool allowUpdate;                                           // it stands on the player's own land
@@ -55,6 +57,8 @@ public abstract class LandOffer : Component
 
         allowUpdate = true;
         if (!IsGift) meter = Component_ProgressMeter.AddTo(Node, Consts.WorldUI_TimedownMeter_Dupe, HeightOfBar, SizeOfBar);
+        price.Node.IsOn = UIGlobal.HasPrice(BillingID);
+        price.ShowPrice(BillingID);
         Track(QmAnalyticsHelper.ActionType.Show);
     }
 

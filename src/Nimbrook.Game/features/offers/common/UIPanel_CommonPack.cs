@@ -8,6 +8,7 @@ public sealed class UIPanel_CommonPackData : PopupUIBaseData
     public Action? PayCallBack;                         // after the goods were given; it may show something
     public string Title = "", Body = "";
     public string Off = "";                             // on a badge; empty hides it
+    public string View = "";                            // behind the basket; empty: the market
     public string BigImageItemName = "";                // some thing of the world
     public DateTime? EndTime;                           // by the server's clock; then the panel closes
     public string Counted = "";                         // how a press on its button is counted
@@ -39,6 +40,7 @@ public sealed class UIPanel_CommonPack : PackPanel
         if (_drawnObjectIcon && _data.BigImageItemName != "") DrawnObject.MakeIcon(_data.BigImageItemName, _drawnObjectIcon, false);
         var shown = _data.Shows ?? _data.BillingInfo.goodsList ?? [];
         basket.Alive()?.Show(shown);
+        if (_data.View != "") basket.Alive()?.place.PictureName = _data.View;
         _itemList.ShowGoods(shown);
     }
 

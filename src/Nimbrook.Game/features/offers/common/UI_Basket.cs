@@ -5,6 +5,7 @@ public sealed class UI_Basket : Component
 {
     public List<Component_Vexa_DrawnObjectIcon> inBasket = [];      // filled by the template
     public List<UICommonIconItem> items = [];
+    public Image place = null!;
 
     public void Show(IEnumerable<GoodsData> goods)
     {

@@ -9,7 +9,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
 
     /// <param name="IsOneShot">It has no icon.</param>
     /// <param name="Variant">Names the one that suits the moment, where they do not follow one another.</param>
-    sealed record Kind(PanelType Type, string Key, Func<string> Title, Func<string> Body, bool IsOneShot = false, OpenTimesKey? Daily = null, Func<string>? Variant = null)
+    sealed record Kind(PanelType Type, string Key, Func<string> Title, Func<string> Body, bool IsOneShot = false, OpenTimesKey? Daily = null, Func<string>? Variant = null, string View = "")
     {
         public readonly PaymentPackConfig Config = new(Key);
     }
@@ -21,8 +21,8 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         new(PanelType.MergeChallengeRush, "mergechallenge_rushpack",
             static () => CnConst.Payment.Title.MergeChallengeRush, static () => CnConst.Payment.Body.MergeChallengeRush,
             Daily: OpenTimesKey.MergeChallengeRush, Variant: static () => $"{MiniBattlePassSystem.Instance.GetMiniBPType}"),
-        new(PanelType.ElfWakeUp, "elf_wakeuppack", static () => CnConst.Payment.Title.ElfWakeUp, static () => CnConst.Payment.Body.ElfWakeUp, IsOneShot: true),
-        new(PanelType.SoulEgg, "event_souleggpack", static () => CnConst.Payment.Title.SoulEgg, static () => CnConst.Payment.Body.SoulEgg),
+        new(PanelType.ElfWakeUp, "elf_wakeuppack", static () => CnConst.Payment.Title.ElfWakeUp, static () => CnConst.Payment.Body.ElfWakeUp, IsOneShot: true, View: "view_night"),
+        new(PanelType.SoulEgg, "event_souleggpack", static () => CnConst.Payment.Title.SoulEgg, static () => CnConst.Payment.Body.SoulEgg, View: "view_night"),
         new(PanelType.CommonEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
         new(PanelType.CommonEventEnd, "event_endpack", static () => CnConst.Payment.Title.EventEnd, static () => CnConst.Payment.Body.EventEnd),
         new(PanelType.SpEventRush, "event_rushpack", static () => CnConst.Payment.Title.EventRush, static () => CnConst.Payment.Body.EventRush),
@@ -135,7 +135,7 @@ public sealed class PaymentPackManager : SingletonClass<PaymentPackManager>
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_PaymentPack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(pack.PayId, pack.PackGoods), Title = kind.Title(), Body = kind.Body(), Off = LanguageManager.Percent(pack.Percent), HasBuy = pack.PackIsBuy,
-            EndTime = kind.IsOneShot ? null : pack.PackEndTime,
+            EndTime = kind.IsOneShot ? null : pack.PackEndTime, View = kind.View,
         });
         Track(type, action);
     }

@@ -17,10 +17,18 @@ public static partial class ConcentrateWorkC
     /// <summary>Begins thirty days. The first gems come with it.</summary>
     public static void Buy(int billingId, List<GoodsData> goods)
     {
-        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, Endings.BeginOfPurchase);
+        Begin();
         LocalSaveManager.DeleteKey(Consts.CKey_ConcentrateWork_LastReceive);
         Receive();
     }
+
+    static void Begin()
+    {
+        Endings.NoteBought(BillingID, Consts.CKey_ConcentrateWork_LastBuy);
+        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, TimeC.Cn.Now);
+    }
+
+    internal static void KeepBought() => PassEnd.GiveBought(IsBuyAndValid, [BillingID], Begin);
 
     /// <summary>False when there are none today, or nothing can be stored now.</summary>
     public static bool Receive()

@@ -6,6 +6,7 @@ public static partial class Features
     {
         Purchases = { [ConcentrateWorkC.BillingID] = ConcentrateWorkC.Buy },
         EverySecond = ConcentrateWorkC.SetHighLight,
+        Every3Seconds = ConcentrateWorkC.KeepBought,
         PlaceReady = ConcentrateWorkC.StopWork,
         LeavePlace = ConcentrateWorkC.StopWork,
         Offers =

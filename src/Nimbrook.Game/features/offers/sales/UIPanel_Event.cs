@@ -64,6 +64,7 @@ public sealed class Event_DailyChest_Card : Component
 {
     public UICommonIconItem icon = null!;       // filled by the template
     public Node checkIcon = null!;
+    [MayBeEmpty] public Image plate = null!;    // has the colour of the thing's rarity
 
     string? shown;
 
@@ -71,7 +72,10 @@ public sealed class Event_DailyChest_Card : Component
     {
         Node.IsOn = !string.IsNullOrEmpty(thing);
         checkIcon.IsOn = isDrawn;
-        if (Node.IsOn && shown != thing) icon.InitIconAsync(shown = thing!, 0);
+        if (!Node.IsOn || shown == thing) return;
+
+        icon.InitIconAsync(shown = thing!, 0);
+        UI_MysteryBoxPoolItem.SetColor(plate, (int)(MatchObjectDefinition.GetDefinition(thing)?.Rarity?.Rareness ?? RarityID.Common) - 1);
     }
 }
 

@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed class UI_DailyTask_Chest : Component
 {
     public UICommonIconItem icon = null!;
-    public Node SelectChestBG = null!, ReceiveChestBG = null!, CollectedChestBG = null!, day = null!;
+    public Node SelectChestBG = null!, ReceiveChestBG = null!, CollectedChestBG = null!, day = null!, link = null!;      // the last to the next one
 
     const float SizeOfToday = 1.2f;
 
@@ -20,6 +20,7 @@ public sealed class UI_DailyTask_Chest : Component
         icon.InitIconAsync(reward.IconName, reward.goodsCount);
         icon.drawnObjectIcon.Node.On().Tapped = _ => Event_ChestReceive();
         CollectedChestBG.IsOn = index < today || index == today && DailyTaskSystem.ChestTakenToday;
+        link.IsOn = index < today;
         ReceiveChestBG.IsOn = canTake;
         SelectChestBG.IsOn = day.IsOn = index == today && !canTake && !CollectedChestBG.IsOn;
         Node.Scale = new(SelectChestBG.IsOn ? SizeOfToday : 1);

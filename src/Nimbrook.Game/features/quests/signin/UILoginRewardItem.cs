@@ -26,5 +26,9 @@ public sealed class UILoginRewardItem : Component
         missedDayObj.Alive()?.IsOn = track.IsMissed(day);
     }
 
-    public void OnClaimMissedReward() => UIManager.Show(new UIPanelData_Reissue(day), hideOpenUI: false);
+    public void OnClaimMissedReward()
+    {
+        Node.Above<Component_Vexa_FreeRewards>()!.GivesFrom = [iconItem];       // where it lies flies what is bought back
+        UIManager.Show(new UIPanelData_Reissue(day), hideOpenUI: false);
+    }
 }

@@ -81,6 +81,12 @@ public abstract class TaskDaysPanel : PopupUIBase
         RefreshState();
     }
 
+    /// <summary>What can be taken first, what was taken last.</summary>
+    internal void SortTasks()
+    {
+        foreach (var item in _taskItems.OrderBy(static item => item.task.SortPriority)) item.Node.Index = _taskItemGrid.Children.Count - 1;
+    }
+
     internal void RefreshState()
     {
         for (int i = 0; i < _tabs.Count; i++)

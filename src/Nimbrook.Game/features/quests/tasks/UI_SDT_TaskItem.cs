@@ -10,7 +10,7 @@ public sealed class UI_SDT_TaskItem : Component
     public UICommonIconItem _taskReward = null!;
     public Node _btnClaim = null!, _btnGo = null!, _goCompleted = null!, _shine = null!, _animStartPos = null!;
 
-    CommonTaskData task = null!;
+    internal CommonTaskData task = null!;
     TaskDaysPanel panel = null!;
 
     public void SetInfo(CommonTaskData task, TaskDaysPanel panel)
@@ -36,6 +36,7 @@ public sealed class UI_SDT_TaskItem : Component
         if (!panel.Manager.Task_TryCompletedTask(task)) return;
 
         panel.FlyScore(_animStartPos.WorldPosition, task.RewardScore);
+        panel.SortTasks();
         panel.RefreshState();
     }
 

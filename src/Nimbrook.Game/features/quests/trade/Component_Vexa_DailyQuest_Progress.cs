@@ -29,9 +29,10 @@ public sealed class Component_Vexa_DailyQuest_Progress : Component
         if (now == shown) return;
 
         shown = now;
-        progressLabel.Text = $"{shown.Collected}/{shown.Requested}";
+        bool isComplete = shown.Collected >= shown.Requested;
+        progressLabel.Text = isComplete ? LanguageManager.GetText("Script/Daily_Quest_Complete") : $"{shown.Collected}/{shown.Requested}";
         progressSprite.Value = shown.Collected / Math.Max(1f, shown.Requested);
-        doneCheckmark.IsOn = shown.Collected >= shown.Requested;
+        (doneCheckmark.IsOn, itemIcon.Node.IsOn) = (isComplete, !isComplete);
         newQuestIndicator.IsOn = shown.IsNew;
         giveNowButton.IsOn = shown.CanGive > 0;
         pipCount.Text = $"{shown.CanGive}";

@@ -34,7 +34,7 @@ public sealed partial class DailyQuestManager : IPassPeriod
     public long GetBPTimeRemaining => (long)(End - TimeC.Cn.Now).TotalSeconds;
 
     /// <summary>It is over, and not settled yet: its time is up, or the next trade would lead beyond the last row.</summary>
-    public bool ReclaimReady => IsEnabled && (Endings.WasSeen(End) || FinishedRewardCount >= BP_RewardItem_Count && HasQuest);
+    public bool ReclaimReady => IsEnabled && (Endings.WasSeen(End) || Endings.BeganAhead(LastBPRefreshTime) || FinishedRewardCount >= BP_RewardItem_Count && HasQuest);
 
     bool IPassPeriod.IsOver => ReclaimReady;
     int[] IPassPeriod.BillingIds => [BillingID];

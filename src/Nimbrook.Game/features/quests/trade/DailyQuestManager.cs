@@ -9,6 +9,8 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     const string DATA_FILE_NAME = "DailyQuests";
     const int Greetings = 10, DaysOfPatience = 2;
 
+    static int greeting;                                // the last one, from 1
+
     List<DailyQuestData> allData = [];
 
     public DailyQuest quest { get; private set; } = new();
@@ -67,10 +69,17 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     public int GetBonusChance => (int)MathF.Round(quest.activeQuestInfo?.bonusChance ?? 0);
     public string GetQuestText => LanguageManager.GetText($"Script/{quest.activeQuestInfo?.questTextKey}");
 
-    /// <summary>What Odda says to whoever helps next door.</summary>
-    public static string GetRandomQuestText => LanguageManager.GetText($"Script/{AnyGreeting}");
+    /// <summary>Whoever comes to Odda hears something else each time.</summary>
+    public static string GetRandomQuestText => LanguageManager.GetText($"Script/{AnotherGreeting}");
 
-    static string AnyGreeting => $"Daily_Quest_Giver_Intro_{Globals.RandomInt(1, Greetings):00}";
+    static string AnotherGreeting
+    {
+        get
+        {
+            greeting = (greeting + Globals.RandomInt(0, Greetings - 2)) % Greetings + 1;
+            return $"Daily_Quest_Giver_Intro_{greeting:00}";
+        }
+    }
 
     public bool ShouldRefresh => TimeC.Helper.IsLaterDay(quest.lastRefreshTime);
 
@@ -126,7 +135,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         KeepLast();
         quest.activeQuestInfo = new()
         {
-            questId = chosen.questId, questTextKey = AnyGreeting,
+            questId = chosen.questId, questTextKey = AnotherGreeting,
             requestedItemId = chosen.requestedItemId, requestedItemCount = Math.Max(1, chosen.requestItemCount.Random()),
             rewardedItemId = Globals.RandomElement(Globals.TryGetLoot(chosen.rewardLootID)?.GetAllLoots() ?? []) ?? "", rewardItemCount = chosen.rewardItemCount,
             bonusItemId = Globals.RandomElement(Globals.TryGetLoot(chosen.bonusLootID)?.GetAllLoots() ?? []) ?? "", bonusItemCount = chosen.bonusItemCount,

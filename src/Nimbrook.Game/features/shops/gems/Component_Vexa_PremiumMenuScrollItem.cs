@@ -74,7 +74,9 @@ public sealed class Component_Vexa_PremiumMenuScrollItem : Component
         soldOutSign.IsOn = isSold;
         int days = def.FirstTag switch { Consts.PremiumShop_Tag_Subscription => LocalDB.DaysOfSubscription, Consts.PremiumShop_Tag_ConcentrateWork => ConcentrateWorkC.DaysOfPass, _ => def.SubscriptionDays };
         MonthlyPassTip.IsOn = days > 0;
-        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = isOwned ? LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").With(daysLeft) : LanguageManager.GetText("Bag/Days").With(days);
+        if (MonthlyPassTip.IsOn) MonthlyPassTipText.Text = !isOwned ? LanguageManager.GetText("Bag/Days").With(days)
+            : daysLeft < 1 ? LanguageManager.GetText("Shop/LastHours")
+            : LanguageManager.GetText("Script/Smart_Timed_Shop_Day_Left").With(daysLeft);
 
         if (isSold) Say(UIBtnType.Grey, LanguageManager.GetText(isWeekly ? "Shop/BackNextWeek" : "Shop/BackTomorrow"));
         else if (canCollect) Say(UIBtnType.Green, LanguageManager.GetText("Dialogs/Messaging_Claim"));

@@ -4,7 +4,11 @@ public static partial class Features
 {
     static Feature GemShop() => new()
     {
-        ReadPlayer = static _ => DailyPass.CountMissedDays(),
+        ReadPlayer = static _ =>
+        {
+            DailyPass.CountMissedDays();
+            ShopSaveManager.PutRight();
+        },
         Buttons =
         [
             new("VipClaimBtn", HudRow.Left)
@@ -21,6 +25,7 @@ public static partial class Features
         ],
         Purchases = { [DailyPass.BillingID] = DailyPass.NewDailyPassPurchased, [Billing.SubscriptionBillindID] = UI_VipClaim_Btn.SubscriptionPurchased },
         PlaceReady = Component_Vexa_WorldPremiumShortcut.Bring,
+        Every3Seconds = UI_VipClaim_Btn.KeepBought,
         EverySecond = Component_Vexa_PremiumPurchaseButton.UpdateStatusForCurrentNoPurchaseMode,
     };
 }

@@ -40,6 +40,7 @@ public static class UI_VipClaim_Btn
     /// <summary>The first day's eggs came with it.</summary>
     public static void SubscriptionPurchased(int billingId, List<GoodsData> goods)
     {
+        Endings.NoteBought(billingId, Consts.SubscribeUpdateTime);
         if (LocalDB.subscribeState)
         {
             LocalDB.UpdateSubscribeRechargeState();
@@ -48,6 +49,12 @@ public static class UI_VipClaim_Btn
         else LocalDB.UpdateSubscribeState(true);
         LocalDB.UpdateSubscribeReceiveState(true);
     }
+
+    internal static void KeepBought() => PassEnd.GiveBought(LocalDB.subscribeState, [Billing.SubscriptionBillindID], static () =>
+    {
+        Endings.NoteBought(Billing.SubscriptionBillindID, Consts.SubscribeUpdateTime);
+        LocalDB.UpdateSubscribeState(true);
+    });
 
     /// <summary>Beside the board and in the shop.</summary>
     public static void CheckStats()

@@ -10,19 +10,19 @@ public static partial class Lessons
     public static Action? WayToBrookling(MatchObjectDefinition? wanted) =>
         Game.InHomeCampArea ? Features.All.Select(feature => feature.WayToBrighter?.Invoke(wanted)).FirstOrDefault(static way => way != null) : null;
 
-    /// <summary>Eggs or brooklings that can be merged, else nests that still have eggs.</summary>
-    public static List<DrawnObject> WhatGlows()
-    {
-        List<DrawnObject>? found = null;
-        foreach (var (kind, all) in DrawnObject.DrawnObjectLists)
-            if (kind is { MatchRecipe: not null }
-                && (kind.IsEgg || kind.HasCategory(CategoryID.Dragons))
-                && all.FindAll(static one => one.AvailableForGeneralUse) is { Count: > DrawnObject.EnoughPartners } ready
-                && (found == null || kind.IsEgg && !found[0].Definition!.IsEgg))
-                found = ready;
-        return found ?? Tools.GetDrawnObjectsByCategoryID(CategoryID.Nests, OwnedOnly: true)
-            ?.FindAll(static nest => nest is { AvailableForGeneralUse: true, OnTapRequiresPayment: false } && nest.HasTapsAvailable()) ?? [];
-    }
+    /// <summary>Eggs that can be merged, else brooklings, else nests that still have eggs. Of several kinds the one of which three lie closest together, beginning with them.</summary>
+    public static List<DrawnObject> WhatGlows() =>
+        DrawnObject.DrawnObjectLists
+            .Where(static all => all.Key is { MatchRecipe: not null } kind && (kind.IsEgg || kind.HasCategory(CategoryID.Dragons)))
+            .Select(static all => all.Value.FindAll(static one => one.AvailableForGeneralUse))
+            .Where(static all => all.Count > DrawnObject.EnoughPartners)
+            .Select(Ways.ClosestFirst)
+            .OrderByDescending(static all => all[0].Definition!.IsEgg)
+            .ThenBy(Ways.Reach)
+            .FirstOrDefault()
+        ?? Tools.GetDrawnObjectsByCategoryID(CategoryID.Nests, OwnedOnly: true)
+            ?.FindAll(static nest => nest is { AvailableForGeneralUse: true, OnTapRequiresPayment: false } && nest.HasTapsAvailable())
+        ?? [];
 
     /// <summary>The view goes there, with an arrow over each. Nobody finds out alone that brooklings come to one that is held. False when there are none.</summary>
     public static bool ShowWhatGlows()
@@ -30,9 +30,7 @@ public static partial class Lessons
         var found = WhatGlows();
         if (found.Count == 0) return false;
 
-        var middle = found.Aggregate(Vector2.Zero, static (sum, one) => sum + one.Position2D) / found.Count;
-        var nearest = found.OrderBy(one => Vector2.DistanceSquared(one.Position2D, middle)).First();
-        CameraManager.Instance.SwoopTo(nearest.Position2D);
+        CameraManager.Instance.SwoopTo(found[0].Position2D);
         found.ForEach(static one => one.TryAddGoalFindArrow());
         if (found[0] is Monster) UIManager.ShowUIFloatingText(LanguageManager.GetText("Mist/HoldStill"), UILayer.PopupFront);
         return true;

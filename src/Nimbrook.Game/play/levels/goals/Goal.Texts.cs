@@ -6,7 +6,7 @@ namespace Nimbrook;
 public sealed partial class Goal
 {
     public string Text => GoalText.Fill(textKey, PrefabName, TargetCategory, TimesToComplete);
-    public string HelpText => GoalText.MadeOf(PrefabName, GoalType, isHere: LevelID == "" || LevelID == Game.CurrentLevelID) ?? GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
+    public string HelpText => Errand is { } errand ? LanguageManager.GetText("Info/From/Place").With(LanguageManager.GetText(errand.Place)) : GoalText.MadeOf(PrefabName, GoalType, isHere: LevelID == "" || LevelID == Game.CurrentLevelID) ?? GoalText.Fill(helpKey, PrefabName, TargetCategory, TimesToComplete);
 }
 
 /// <summary>Puts into the text of a goal or task what it is about.</summary>
@@ -44,13 +44,11 @@ static class GoalText
         string merge = LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural);
         if (!isHere) return merge;
 
-        var parts = chain.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != target).Reverse().ToList();
-        var ready = parts.Find(Ways.HasThree);
-        var first = ready ?? parts.Find(static part => Sources.TellOfHere(part) != null) ?? parts.Find(static part => Sources.Tell(part) != null) ?? parts.Find(static part => Sources.TellWhereItWaits(part) != null);
+        var first = Ways.PartFor(target);
         if (first == null) return merge;
 
         string needed = first == before ? "" : LanguageManager.GetText("Info/First").With(first.Name) + " ";
-        return $"{merge}\n{needed}{(first == ready ? LanguageManager.GetText("Info/Three") : Sources.Tell(first) ?? Sources.TellWhereItWaits(first))}";
+        return $"{merge}\n{needed}{(Ways.HasThree(first) ? LanguageManager.GetText("Info/Three") : Sources.Tell(first) ?? Sources.TellWhereItWaits(first))}";
     }
 
     /// <summary>In one line, for whoever looks at a thing in the camp.</summary>

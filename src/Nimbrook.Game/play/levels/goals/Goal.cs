@@ -1,5 +1,9 @@
 namespace Nimbrook;
 
+/// <summary>What is to be done on another land.</summary>
+/// <param name="Place">The key of its name.</param>
+public sealed record Errand(string Place, Func<bool> IsOpen, Action Go);
+
 /// <summary>Something to do for a star: so often, with such things.</summary>
 public sealed partial class Goal
 {
@@ -18,6 +22,7 @@ public sealed partial class Goal
     public int OverrideStarRewardIndex = -1;            // from 0: the star that falls instead of the level's
     public bool ComesAgain;
     public bool IsFind;                                 // only a goal as long as the player has never had any of it
+    public Errand? Errand;
 
     // how far the player is
     public int TimesDoneSoFar;
@@ -35,7 +40,7 @@ public sealed partial class Goal
     public bool CanPayToSkip => SkipCostGems > 0;
 
     /// <summary>What the player sees of it. Something new is either there or not, so he sees how much there is of what it is made of.</summary>
-    public (int Done, int Needed) Progress => IsFind && !Complete ? Wishes.PartsFor(this) : (TimesDoneSoFar, TimesToComplete);
+    public (int Done, int Needed) Progress => IsFind && Errand == null && !Complete ? Wishes.PartsFor(this) : (TimesDoneSoFar, TimesToComplete);
 
     public string CountLabelText => $"{TimesDoneSoFar} / {TimesToComplete}";
 

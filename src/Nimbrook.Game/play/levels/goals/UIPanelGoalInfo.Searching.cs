@@ -5,6 +5,7 @@ public sealed partial class UIPanelGoalInfo
 {
     public void OnSearchGoalObj()
     {
+        if (goal is { Errand: { } errand }) { ClickCloseBtnEvent(); errand.Go(); return; }
         if (IsAboutIslets(goal)) { ShowIslet(goal); return; }
         if (IsAboutGlow(goal)) { ShowWhatGlows(); return; }
 
@@ -28,8 +29,7 @@ public sealed partial class UIPanelGoalInfo
         if (toMake != null && Lessons.WayToBrookling(toMake) is { } merge) { merge(); return; }
         if (found == null && goal != null && Ways.IsAboutEggs(goal.GoalType, goal.TargetCategory)) { UIPanel_GoalFogInfo_GoPanel.ShowWayToEggs(); return; }
 
-        var bought = Ways.Before(toMake).Select(Sources.ShopOf).FirstOrDefault(static tab => tab != null);
-        if (bought is { } shop && (!found || Ways.IsTooFew(found.Definition!, toMake))) Features.Run(static feature => feature.OpenShop, shop);
+        if (toMake != null && Ways.ShopFor(toMake) is { } shop) Features.Run(static feature => feature.OpenShop, shop);
         else Ways.TryFind(found, toMake);
     }
 

@@ -128,7 +128,11 @@ public sealed partial class UI_GoalContainer : Component
     void ShowFront()
     {
         var before = front.Alive();
-        front = Deck.OrderByDescending(static cell => cell.IsGolden).ThenByDescending(static cell => cell.Goal is { Complete: true }).ThenByDescending(cell => cell == before).ThenByDescending(static cell => cell.Goal is { IsFind: true }).FirstOrDefault();
+        front = Deck.OrderByDescending(static cell => cell.IsGolden)
+            .ThenByDescending(static cell => cell.Goal is { Complete: true })
+            .ThenByDescending(cell => cell == before)
+            .ThenByDescending(static cell => cell.Goal is { IsFind: true, Errand: null })
+            .FirstOrDefault();
         foreach (var cell in Deck) cell.card.Node.IsOn = cell == front;
         if (front.Alive() is { } shown)
         {

@@ -42,16 +42,13 @@ static partial class Ways
         });
     }
 
-    /// <summary>A part alone helps nobody, and neither does who seldom gives one.</summary>
-    internal static bool IsTooFew(MatchObjectDefinition found, MatchObjectDefinition? toMake) => GiftOf(found, toMake) is { } gift ? Sources.ShareOf([gift], found) < Sources.Often
-        : Before(toMake).Contains(found) && !HasThree(found);
-
     /// <summary>What there is too little of, and this gives.</summary>
     static MatchObjectDefinition? GiftOf(MatchObjectDefinition giver, MatchObjectDefinition? toMake)
     {
         var parts = Before(toMake).ToList();
         if (parts.Contains(giver) && HasThree(giver)) return null;
 
-        return parts.Where(part => Sources.ShareOf([part], giver) > 0).MaxBy(part => Sources.ShareOf([part], giver));
+        var first = toMake == null ? null : PartFor(toMake);
+        return parts.Where(part => Sources.ShareOf([part], giver) > 0).MaxBy(part => (part == first, Sources.ShareOf([part], giver)));
     }
 }

@@ -80,15 +80,40 @@ static partial class Ways
     /// <summary>They only have to be merged.</summary>
     internal static bool HasThree(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName) is { } things && Free(things) >= MergeRules.Here.LeastOf(kind);
 
-    /// <summary>Three that merge into it or into a part of it, else where more parts come from, else a beginning.</summary>
+    /// <summary>What is needed first for it: three that lie there, else what comes most surely. The words of a wish tell of it, and "Show me" leads to it.</summary>
+    internal static MatchObjectDefinition? PartFor(MatchObjectDefinition wanted)
+    {
+        var parts = Before(wanted).ToList();
+        return parts.Find(HasThree)
+            ?? parts.Find(Sources.IsCertain)
+            ?? parts.Find(static part => Sources.Tell(part) != null)
+            ?? parts.Find(static part => Sources.TellWhereItWaits(part) != null);
+    }
+
+    /// <summary>Where that is bought.</summary>
+    internal static ShopTab? ShopFor(MatchObjectDefinition wanted) =>
+        PartFor(wanted) is { } part && !HasThree(part) && Sources.GiverHere(part) == null ? Sources.ShopOf(part)?.Tab : null;
+
+    /// <summary>That part, or who gives it; else where any part comes from, or a beginning.</summary>
     static DrawnObject? ToMake(MatchObjectDefinition wanted)
     {
         if (Game.InDemonIsland) return ToBuild(wanted);
 
+        var part = PartFor(wanted);
+        if (part != null && HasThree(part)) return ClosestFirst(DrawnObject.GetDefObject(part.PrefabName)!.FindAll(IsFindable))[0];
+        if (part != null && Sources.GiverHere(part) is { } giver) return FirstSeen(DrawnObject.GetDefObject(giver.PrefabName), static one => one is { InFog: false, Dead: false, m_metaCell: not null });
+
         var parts = Before(wanted).ToList();
-        return FirstOf(parts.Where(HasThree)).Alive()
-            ?? SourceOf(parts).Alive() ?? FirstOf(parts.Where(static kind => !kind.HasCategory(CategoryID.Dragons))).Alive() ?? (parts.Count == 0 ? FirstOf([wanted]) : null);
+        return SourceOf(parts).Alive() ?? FirstOf(parts.Where(static kind => !kind.HasCategory(CategoryID.Dragons))).Alive() ?? (parts.Count == 0 ? FirstOf([wanted]) : null);
     }
+
+    /// <summary>From the one that has two others closest to it.</summary>
+    internal static List<DrawnObject> ClosestFirst(List<DrawnObject> alike) =>
+        alike.Select(one => alike.OrderBy(other => Vector2.DistanceSquared(one.Position2D, other.Position2D)).ToList()).MinBy(Reach)!;
+
+    /// <summary>Of the three that begin such a list.</summary>
+    internal static float Reach(List<DrawnObject> closestFirst) =>
+        Vector2.Distance(closestFirst[0].Position2D, closestFirst[Math.Min(DrawnObject.EnoughPartners, closestFirst.Count - 1)].Position2D);
 
     /// <summary>What brings a building nearer most: its site, what merges into one, or the place where parts are found.</summary>
     static DrawnObject? ToBuild(MatchObjectDefinition wanted)
@@ -122,7 +147,14 @@ static partial class Ways
         return !mayBeUnderMist ? null : Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()?.Guess(kind => parts.Contains(kind) || Sources.ShareOf(parts, kind) >= Sources.Often);
     }
 
-    public static DrawnObject? FindObj(List<DrawnObject>? things) => things?.Find(IsFindable);
+    public static DrawnObject? FindObj(List<DrawnObject>? things) => FirstSeen(things, IsFindable);
+
+    /// <summary>If there is one that nothing hides.</summary>
+    static DrawnObject? FirstSeen(List<DrawnObject>? things, Predicate<DrawnObject> isMeant)
+    {
+        var meant = things?.FindAll(isMeant) ?? [];
+        return meant.Find(HiddenThings.IsSeen).Alive() ?? meant.FirstOrDefault();
+    }
 
     static bool IsFindable(DrawnObject thing) => thing is { InFog: false, Dead: false }
         && (thing is Monster one ? one.CanBeClaimed : thing.m_metaCell is not null && (Game.InDemonIsland || thing.IsInADraggableState()));

@@ -8,7 +8,8 @@ static class Wishes
 {
     const float LongestWay = 2;                         // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
-    const int DaysOfFind = 14, DaysToRest = 28;         // something new gives way when nothing has come for it; gems for a nest take nine evenings
+    const int DaysOfFind = 14;                          // something new gives way when nothing has come for it; gems for a nest take nine evenings
+    const int DaysToRest = 28;                          // since then or since it came; after them it may have another turn
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
 
@@ -34,33 +35,43 @@ static class Wishes
     /// <summary>One that is done, the one that stood there yesterday, the first that has a way, or at last the nearest. What comes again comes after all that is new.</summary>
     static Goal? Choose(List<Goal> open, Dictionary<string, (int Day, int Missing)> since)
     {
-        return open.Find(static goal => goal.Complete) ?? Next([.. open.TakeWhile(static goal => !goal.IsFind)]) ?? NextFind(open.FindAll(static goal => goal.IsFind), since) ?? Next(open) ?? open.MinBy(EveningsFor);
+        return open.Find(static goal => goal.Complete)
+            ?? Next([.. open.TakeWhile(static goal => !goal.IsFind)])
+            ?? NextFind(open.FindAll(static goal => goal.IsFind), since)
+            ?? Next(open)
+            ?? open.MinBy(EveningsFor);
 
         Goal? Next(List<Goal> goals) => goals.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? goals.Find(IsNear);
 
         bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day >= DaysToStay ? 0 : LongestWay);
     }
 
-    /// <summary>The one that stood there, as long as something comes for it; else the nearest that can be had at all, however long it takes.</summary>
+    /// <summary>The one that stood there, as long as something comes for it; else the nearest that can be had at all, however long it takes, and had no turn lately.</summary>
     static Goal? NextFind(List<Goal> finds, Dictionary<string, (int Day, int Missing)> since)
     {
-        var same = finds.Find(goal => DaysSince(goal) < DaysOfFind && HasWay(goal));
-        if ((same ?? finds.OrderBy(goal => DaysSince(goal) < DaysToRest).ThenBy(static goal => Evenings(ThingOf(goal))).FirstOrDefault(HasWay)) is not { } find) return null;
+        var same = finds.Find(goal => since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day < DaysOfFind && HasWay(goal));
+        var find = same ?? finds.Where(goal => !since.ContainsKey(KeyOf(goal))).OrderBy(static goal => Evenings(ThingOf(goal))).FirstOrDefault(HasWay);
+        if (find == null) return null;
 
-        var (there, needed) = PartsFor(find);
-        if (same == null || needed - there < since[KeyOf(same)].Missing) since[KeyOf(find)] = (Today, needed - there);
+        int missing = find.Progress.Needed - find.Progress.Done;
+        if (same == null || missing < since[KeyOf(same)].Missing) since[KeyOf(find)] = (Today, missing);
         return find;
-
-        int DaysSince(Goal goal) => since.TryGetValue(KeyOf(goal), out var shown) ? Today - shown.Day : int.MaxValue;
     }
 
     static MatchObjectDefinition ThingOf(Goal find) => MatchObjectDefinition.GetDefinition(find.PrefabName)!;
 
-    /// <summary>How far the camp is with something new, in things of the first tier.</summary>
+    /// <summary>How far the camp is with something new, in things of the first tier. Its card asks twice a second.</summary>
     public static (int There, int Needed) PartsFor(Goal find)
     {
-        int needed = (int)Worth(ThingOf(find));
-        return (Math.Min(needed, (int)WorthOf(PartsOf(ThingOf(find)))), needed);
+        var thing = ThingOf(find);
+        double there = 0;
+        foreach (var part in thing.ChainObj!.Chain)
+        {
+            if (part == thing) break;
+            if (part != null) there += WorthHere(part);
+        }
+        double needed = Worth(thing);
+        return ((int)Math.Min(there, needed), (int)needed);
     }
 
     static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
@@ -73,7 +84,7 @@ static class Wishes
     {
         var since = new Dictionary<string, (int Day, int Missing)>();
         foreach (string one in LocalSaveManager.GetString(Consts.CKey_Wishes, "").Split(','))
-            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number))
+            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number) && Today - number < DaysToRest)
                 since[id] = (number, more is [var left] && int.TryParse(left, CultureInfo.InvariantCulture, out int missing) ? missing : 0);
         return since;
     }
@@ -89,6 +100,7 @@ static class Wishes
     /// <summary>With what the camp has, and what an evening brings.</summary>
     static float EveningsFor(Goal goal) => goal.GoalType switch
     {
+        _ when goal.Errand is { } errand => errand.IsOpen() ? 0 : float.PositiveInfinity,
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { HasChain: true } thing =>
             EveningsToMake(thing, goal.TimesToComplete - goal.TimesDoneSoFar),
         GameActionTypeID.Have when goal.IsFind => EveningsToFind(ThingOf(goal)),
@@ -112,8 +124,14 @@ static class Wishes
         EveningsToBring(PartsOf(thing), (times - Sources.SitesOf(thing)) * Worth(thing));
 
     /// <summary>Nobody waits for something that does not come. Of friends who are known the shop has a nest as soon as they are wished for.</summary>
-    static float EveningsToFind(MatchObjectDefinition thing) =>
-        Evenings(thing) is var evenings && evenings > 0 && PartsOf(thing) is var parts && parts[0] is not { IsEgg: true, IsKnown: true } && !Sources.IsAnyHere(parts) ? float.PositiveInfinity : evenings;
+    static float EveningsToFind(MatchObjectDefinition thing)
+    {
+        float evenings = Evenings(thing);
+        if (evenings is 0 or float.PositiveInfinity) return evenings;
+
+        var parts = PartsOf(thing);
+        return parts[0] is { IsEgg: true, IsKnown: true } || Sources.IsAnyHere(parts) ? evenings : float.PositiveInfinity;
+    }
 
     static List<MatchObjectDefinition> PartsOf(MatchObjectDefinition thing) => [.. thing.ChainObj!.Chain.OfType<MatchObjectDefinition>().TakeWhile(part => part != thing)];
 
@@ -123,9 +141,9 @@ static class Wishes
         || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
         || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
 
-    /// <summary>A goal wants something that is made of it.</summary>
+    /// <summary>A goal wants it, or something that is made of it.</summary>
     public static bool LeadTo(string part) =>
-        GoalManager.StarGoals.Exists(goal => !goal.Complete && Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part));
+        GoalManager.StarGoals.Exists(goal => !goal.Complete && (goal.PrefabName == part || Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part)));
 
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
@@ -139,13 +157,12 @@ static class Wishes
     /// <summary>By what a week brings, whether anybody here gives it or not.</summary>
     static float Evenings(List<MatchObjectDefinition> parts, double worth)
     {
-        double missing = worth - WorthOf(parts);
+        double missing = worth - parts.Sum(WorthHere);
         return missing <= 0 ? 0 : (float)(missing * EveningsAWeek / (parts.FirstOrDefault()?.AWeek ?? 0));
     }
 
-    /// <summary>Of all that the camp has of them.</summary>
-    static double WorthOf(List<MatchObjectDefinition> parts) =>
-        parts.Sum(static part => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0)));
+    /// <summary>Of all that the camp has of it.</summary>
+    static double WorthHere(MatchObjectDefinition part) => Worth(part) * (Sources.SitesOf(part) + (DrawnObject.GetDefObject(part.PrefabName)?.Count(static one => !one.InFog) ?? 0));
 
     /// <summary>In things of the first tier.</summary>
     static double Worth(MatchObjectDefinition part) => Math.Pow(3, part.ChainPosition - 1);

@@ -38,10 +38,9 @@ public static class Sources
     /// <summary>"Harvest more from: Redcap Pair". What often gives it here comes first, then at home the shop, what seldom gives it, the wind and what the player knows. Null for what only merges make.</summary>
     public static string? Tell(MatchObjectDefinition kind)
     {
-        var here = Find(kind, IsAwake);
-        if (IsSold(kind) && (here == null || ShareOf([kind], here) < Often)) return LanguageManager.GetText("Info/From/Shop");
-        if (here != null) return Name(here, kind);
+        if (GiverHere(kind) is { } here) return Name(here, kind);
         if (!Game.InHomeCampArea) return null;
+        if (ShopOf(kind) is { } shop) return shop.Gems > 0 ? LanguageManager.GetText("Info/From/Gems").With(shop.Gems) : LanguageManager.GetText("Info/From/Shop");
         if (ShareOf([kind], WindHere) >= Sometimes) return LanguageManager.GetText("Info/From/Wind");
 
         return Name(kind, giver => giver.m_discoveryState != DiscoveryItemStateID.Undiscovered && (giver.ChainObj == null || giver.ChainObj != kind.ChainObj));      // those have to be made of it
@@ -70,7 +69,12 @@ public static class Sources
             ? $"{GoalText.MadeOf(nearest.PrefabName, GameActionTypeID.Create, isHere: false)}\n{Name(nearest, kind)}"
             : null;
 
-    public static string? TellOfHere(MatchObjectDefinition kind) => Name(kind, IsAwake);
+    /// <summary>Who gives it on this land. What the shop has, too, nobody leaves to chance.</summary>
+    public static MatchObjectDefinition? GiverHere(MatchObjectDefinition kind) =>
+        Find(kind, IsAwake) is { } giver && (ShareOf([kind], giver) >= Often || !IsSold(kind)) ? giver : null;
+
+    /// <summary>The player need not wait for luck.</summary>
+    public static bool IsCertain(MatchObjectDefinition kind) => IsSold(kind) || GiverHere(kind) is { } giver && ShareOf([kind], giver) >= Often;
 
     static bool IsAwake(MatchObjectDefinition kind) => DrawnObject.GetDefObject(kind.PrefabName)?.Exists(static one => one is { InFog: false, Dead: false, m_metaCell: not null }) == true;
 
@@ -92,15 +96,15 @@ public static class Sources
 
     /// <summary>Somebody in this camp gives one of them, or it can be bought, or the wind brings it.</summary>
     public static bool IsAnyHere(List<MatchObjectDefinition> parts) =>
-        parts.Exists(IsSold)
-        || ShareOf(parts, WindHere) >= Sometimes
-        || DrawnObject.DrawnObjectLists.Keys.Any(giver => ShareOf(parts, giver) >= Sometimes && IsHere(giver));
+        ShareOf(parts, WindHere) >= Sometimes
+        || DrawnObject.DrawnObjectLists.Keys.Any(giver => ShareOf(parts, giver) >= Sometimes && IsHere(giver))
+        || parts.Exists(IsSold);
 
     static bool IsSold(MatchObjectDefinition kind) => ShopOf(kind) != null;
 
-    /// <summary>Where the player can buy it whenever he likes.</summary>
-    public static ShopTab? ShopOf(MatchObjectDefinition kind) =>
-        Game.InHomeCampArea ? Features.All.Select(feature => feature.SoldAt?.Invoke(kind)).FirstOrDefault(static tab => tab != null) : null;
+    /// <summary>Where the player can buy it whenever he likes, and for how many gems: 0 for what costs coins.</summary>
+    public static (ShopTab Tab, int Gems)? ShopOf(MatchObjectDefinition kind) =>
+        Game.InHomeCampArea ? Features.All.Select(feature => feature.SoldAt?.Invoke(kind)).FirstOrDefault(static shop => shop != null) : null;
 
     static LootTable? WindHere => Game.InHomeCampArea ? Game.Instance.CurrentLevel!.Data!.WindLootData?.Loot : null;
 

@@ -54,6 +54,19 @@ public class GoalTests
         Assert.DoesNotContain(toMake, static goal => GoalText.MadeOf(goal.PrefabName, goal.GoalType) == null);
     });
 
+    /// <summary>"Harvest more from: Redcap Pair" and "Show me" mean the same.</summary>
+    [Fact]
+    public void A_wish_leads_to_whom_it_names() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        foreach (string giver in new[] { "Mushroom_3", "Mushroom_5", "Green_Tree_3", "Water_4", "RainbowFlower_5", "Shell_4" }) DrawnObject.CreateInFreeCell(giver).Forget();
+        game.Seconds(1);
+        var named = GoalManager.AllGoals.FindAll(static goal => goal is { GoalType: GameActionTypeID.Create, LevelID: Consts.LEVEL_HOME } && goal.HelpText.Contains("Harvest more from"));
+        Assert.True(named.Count > 10);
+        Assert.All(named, static goal => Assert.EndsWith($": {Ways.Find(goal.PrefabName, goal.TargetCategory, goal.GoalType)!.Definition!.Name}", goal.HelpText));
+    });
+
     /// <summary>Berries lie under the mist, too, but nobody has to wait for that.</summary>
     [Fact]
     public void What_can_be_merged_now_comes_before_the_mist() => Fresh.Start(static () =>
@@ -231,7 +244,7 @@ public class GoalTests
         string Shown() => string.Join(' ', camp.ActiveStarGoals.Select(static goal => goal.LocalID));
     });
 
-    /// <summary>A rock gives stones, seven a week. What stood there yesterday stays, but not for ever.</summary>
+    /// <summary>A rock gives stones, seven a week. What stood there yesterday stays, but not for ever. What the book lacks (?) may take longer, and gives way when a fortnight has brought nothing for it.</summary>
     [Theory]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1", "", "LivingStone_2")]
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "LivingStone_3")]
@@ -239,6 +252,9 @@ public class GoalTests
     [InlineData("LivingStone_3 LivingStone_2", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-3", "LivingStone_2")]
     [InlineData("LivingStone_3 LivingStone_2!", "Boulder_1 LivingStone_2 LivingStone_2 LivingStone_1", "0:-1", "LivingStone_2")]      // it is done, and its star waits
     [InlineData("LivingStone_3 Treasure_Gem_2", "Treasure_Gem_1 Treasure_Gem_1 Treasure_Gem_1 LivingStone_2 LivingStone_2 LivingStone_1", "", "Treasure_Gem_2")]     // nobody gives a stone
+    [InlineData("Treasure_Gem_2? LivingStone_3? LivingStone_2?", "Boulder_1", "", "LivingStone_2")]
+    [InlineData("Treasure_Gem_2? LivingStone_3? LivingStone_2?", "Boulder_1", "1:-13:9", "LivingStone_3")]
+    [InlineData("Treasure_Gem_2? LivingStone_3? LivingStone_2?", "Boulder_1", "1:-14:9", "LivingStone_2")]
     public void The_camp_wishes_for_what_has_a_way(string wishes, string things, string shown, string chosen) => Fresh.Start(wishes, things, shown, chosen, static (wishes, things, shown, chosen) =>
     {
         string[] there = things.Split(' ');
@@ -255,8 +271,14 @@ public class GoalTests
             """));
         for (int x = 0; x < there.Length; x++) board.Place(there[x], x, 0);
         board.Frames(30);
-        if (shown.Split(':') is [var id, var days]) LocalSaveManager.SetString(Consts.CKey_Wishes, $"{id}:{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}");
-        List<Goal> chain = [.. wishes.Split(' ').Select(static (thing, place) => new Goal { LocalID = $"{place}", GoalType = GameActionTypeID.Create, PrefabName = thing.TrimEnd('!'), Complete = thing.EndsWith('!') })];
+        if (shown.Split(':') is [var id, var days, .. var missing]) LocalSaveManager.SetString(Consts.CKey_Wishes, string.Join(':', [id, $"{DateOnly.FromDateTime(TimeC.Cn.Now).DayNumber + int.Parse(days)}", .. missing]));
+        List<Goal> chain =
+        [
+            .. wishes.Split(' ').Select(static (thing, place) => new Goal
+            {
+                LocalID = $"{place}", GoalType = thing.EndsWith('?') ? GameActionTypeID.Have : GameActionTypeID.Create, IsFind = thing.EndsWith('?'), PrefabName = thing.TrimEnd('!', '?'), Complete = thing.EndsWith('!'),
+            }),
+        ];
         Assert.Equal(chosen, Wishes.Choose([chain]).Single().PrefabName);
 
         // A task that something found has set off shows when it has a way: with nothing but a rock, three stones are three evenings away.

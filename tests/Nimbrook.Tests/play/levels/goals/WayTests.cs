@@ -14,7 +14,7 @@ public class WayTests
         using var game = PlayedStart.AtHome(folder.Path);
         PlayedStart.SkipLessons(game);
         var faults = new List<string>();
-        var tasks = LevelDataManager.LevelData.Values.SelectMany(static place => place.AllGoalsIDMap.Values).Where(static task => !task.IsFogGoal).DistinctBy(static task => task.GoalType).ToList();
+        var tasks = LevelDataManager.LevelData.Values.SelectMany(static place => place.AllGoalsIDMap.Values).Where(static task => task is { IsFogGoal: false, Errand: null }).DistinctBy(static task => task.GoalType).ToList();
         Assert.True(tasks.Count > 10);
         foreach (var place in tasks.GroupBy(static task => task.LevelID))
         {

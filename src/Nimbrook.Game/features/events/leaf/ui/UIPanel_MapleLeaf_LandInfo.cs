@@ -56,8 +56,7 @@ public sealed class UIPanel_MapleLeaf_LandInfo : LeafSeasonPanel
             return;
         }
 
-        UberShopSystem.currentTabIndex = ShopTab.Chest;
-        UberShopSystem.OpenUberShop();
+        UberShopSystem.OpenAt(ShopTab.Chest);
     }
 
     public void Event_InfoClicked() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_MapleLeaf_LandRules, UILayer.Tip, hideOpenUI: false);

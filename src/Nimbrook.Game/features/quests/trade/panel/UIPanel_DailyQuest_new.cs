@@ -13,6 +13,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
     int shownChanges, shownCanGive;
     long shownSecond = -1;
+    string greeting = "";
     bool isGiving;                                      // pictures fly: what is seen follows them
 
     static DailyQuestManager Manager => DailyQuestManager.Instance;
@@ -46,7 +47,11 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         ShipSetting = new() { homeShipPos = shipPlace, closeToCollectToShipImmediately = false };
     }
 
-    public override void OnRefresh() => Refresh();
+    public override void OnRefresh()
+    {
+        greeting = DailyQuestManager.GetRandomQuestText;
+        Refresh();
+    }
 
     public override void OnShowBegin()
     {
@@ -90,7 +95,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         bool wants = Manager.HasQuest;
         progressObj.IsOn = wants;
         ItemCDMask.IsOn = !wants;
-        questTextLabel.Text = wants ? Manager.GetQuestText : LanguageManager.GetText("UI/DailyQuest/NoTaskTips");
+        questTextLabel.Text = wants ? greeting : LanguageManager.GetText("UI/DailyQuest/NoTaskTips");
         itemProgressCount.Text = LanguageManager.GetText("Trade/Number").With(Math.Min(Manager.FinishedRewardCount + (wants ? 1 : 0), DailyQuestManager.BP_RewardItem_Count), DailyQuestManager.BP_RewardItem_Count);
         if (!wants) return;
 
