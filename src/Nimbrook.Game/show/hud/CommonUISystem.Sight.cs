@@ -15,13 +15,15 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || level.IsEventLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-        if (Game.InHomeCampArea && firstStart)          // whoever comes back from an islet finds the view as he left it
-        {
-            if (LocalDB.isNewDay) RemindOfNextSign(camera);
-            camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
-        }
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+    }
+
+    /// <summary>The first picture of an evening: what comes next and who waits for the player, with nothing before them. On the same day he finds the view nearly as he left it.</summary>
+    internal static void LookAtCamp(CameraManager camera)
+    {
+        if (LocalDB.isNewDay) RemindOfNextSign(camera);
+        ClearView.LookFrom(camera, LocalDB.isNewDay ? ClearView.Farthest : MostAside, camera.StartingZoom * WidestForSign);
     }
 
     /// <summary>Overnight the player has forgotten what he wanted, and where he looked last.</summary>
