@@ -88,8 +88,7 @@ public sealed class ShoreMist : MistKey
         {
             Area.KillProgressMeter();
             if (!asksForThing) m_islandFogLock.Alive()?.Node.Destroy();
-            else if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject);
-            m_islandFogLock.Alive()?.UpdateUnlock(shore, Area.IsAnyPremiumType);
+            else if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject, shore.PremiseName);
         }
         if (isUnlockable || Area.IsAnyPremiumType) Area.ShowLandThroughMist(Area.IsAnyPremiumType ? ThinMistOverRichLand : ThinMistOnShore);
         Pulse(Area.m_drawnObject.m_root!, CanLift);
