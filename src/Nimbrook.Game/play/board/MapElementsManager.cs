@@ -17,14 +17,14 @@ public static class MapElementsManager
 
     public static string LoadLandCellPrefabName(string oldName) => land.GetValueOrDefault(oldName, oldName);
 
-    /// <summary>Odda's barge on the brook, once in each camp. It is no part of the board and comes anew with each visit.</summary>
+    /// <summary>Where Odda's barge swims on the brook of each camp, in the world.</summary>
+    public static Vector2? PlaceOfBarge => Game.InHomeCampArea ? PlaceIn(DailyQuestMarker) : null;
+
+    /// <summary>Once in each camp. It is no part of the board and comes anew with each visit.</summary>
     public static void LoadDailyQuestPrefab()
     {
-        if (DrawnObject.GetDefObject(DailyQuestPrefabName) is { Count: > 0 } || PrefabDB.Find(DailyQuestMarker) is not { } marker || DrawnObject.Make(DailyQuestPrefabName) is not { } ship) return;
+        if (DrawnObject.GetDefObject(DailyQuestPrefabName) is { Count: > 0 } || PlaceIn(DailyQuestMarker) is not { } at || DrawnObject.Make(DailyQuestPrefabName) is not { } ship) return;
 
-        var place = marker.Create();
-        var at = Globals.Vec2(place.Child("Place")!.WorldPosition);
-        place.Destroy();
         ship.SetRootPosition(at);
         var (x, y) = Board.IndexAt(at);
         ship.IsLoot = Board.Instance.FoggedAt(x, y);    // it swims on the mist, in front of its banks
@@ -34,10 +34,17 @@ public static class MapElementsManager
     /// <summary>The plinth of the daily chest, once in each camp. The player may move it. On a full board it comes with the next visit.</summary>
     public static void LoadDailyChestPrefab()
     {
-        if (DrawnObject.GetDefObject(QmDailyChestsManager.Daily_Chest_Prefab) is { Count: > 0 } || PrefabDB.Find(DailyChestPrefab) is not { } marker) return;
+        if (DrawnObject.GetDefObject(QmDailyChestsManager.Daily_Chest_Prefab) is { Count: > 0 } || PlaceIn(DailyChestPrefab) is not { } at) return;
 
-        var place = marker.Create();
-        DrawnObject.CreateInFreeCell(QmDailyChestsManager.Daily_Chest_Prefab, allowLootOrb: false, searchCenter: place.Child("Place")!.WorldPosition).Forget();
-        place.Destroy();
+        DrawnObject.CreateInFreeCell(QmDailyChestsManager.Daily_Chest_Prefab, allowLootOrb: false, searchCenter: Globals.Vec3(at)).Forget();
+    }
+
+    static Vector2? PlaceIn(string marker)
+    {
+        if (PrefabDB.Find(marker).Alive()?.Create() is not { } made) return null;
+
+        var at = Globals.Vec2(made.Child("Place")!.WorldPosition);
+        made.Destroy();
+        return at;
     }
 }

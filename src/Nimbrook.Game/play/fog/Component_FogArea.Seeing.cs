@@ -9,6 +9,9 @@ public sealed partial class Component_FogArea
 
     internal bool IsWholeInView => boxCol is not { } board || FreeView.Shows(InWorld(board.Offset - board.Size / 2), InWorld(board.Offset + board.Size / 2));
 
+    /// <summary>How much larger it is than where the game begins.</summary>
+    internal static float SizeOfSign(float zoom) => CameraManager.Instance.Alive() is { } view ? MathF.Pow(zoom / view.StartingZoom, SteadinessOfSign) : 1;
+
     /// <summary>Where its sign can be read and tapped, in the world.</summary>
     internal Box? ShownSign => boxCol is { Node.IsShown: true } board && Sign is { IsShown: true } ? board.Bounds : null;
 

@@ -6,6 +6,7 @@ namespace Nimbrook;
 public sealed partial class Component_FogArea : Component
 {
     const float k_fogVerticalNudge = 0.4f;              // from the middle of the mist to the foot of the sign
+    const float BesideBarge = 2.5f, BelowBarge = 3.2f;  // in the world: a sign any nearer would hide Odda's clock
     const float SteadinessOfSign = 0.35f;               // from afar it may not hide the land
 
     // of the template
@@ -70,6 +71,7 @@ public sealed partial class Component_FogArea : Component
         }
         middle /= places;
         if (!Game.InAHomeArea) middle = Fog.Select(static bank => bank.Position2D).MinBy(place => Vector2.Distance(place, middle) + OtherLandBehindSign(place));
+        if (MapElementsManager.PlaceOfBarge is { } barge && MathF.Abs(barge.X - middle.X) < BesideBarge && barge.Y - middle.Y is > 0 and < BelowBarge) middle.Y = barge.Y - BelowBarge;
         m_drawnObject.SetRootPosition(middle + new Vector2(0, k_fogVerticalNudge));
         m_drawnObject.UpdateZ(forceUpdate: true);
     }

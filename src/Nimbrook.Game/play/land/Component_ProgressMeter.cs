@@ -20,7 +20,11 @@ public sealed partial class Component_ProgressMeter : Component
     ObjectPool? pool;                                   // where the bar came from, and where it goes
     DrawnObject? relativeTop, relativeBottom;
     Action<Slider?, Label?>? update;
+    ReadableSign? sign;                                 // none on a bar that is always as large on the screen
     bool isInitFinish;
+
+    /// <summary>What the bar fills in the world, also while it still comes.</summary>
+    public Box Place => ProgressBar && sign ? new(ProgressBar!.WorldPosition, Globals.Vec3(sign!.Size)) : default;
 
     /// <summary>A bar above what carries it. Null when there is no such bar.</summary>
     public static Component_ProgressMeter? AddTo(Node carrier, string barPrefabName, float verticalDisplacement, float size = 1)
@@ -52,11 +56,13 @@ public sealed partial class Component_ProgressMeter : Component
         (m_positionRelativeTo, m_verticalDisplacement, ProgressBar) = (positionRelativeTo, verticalDisplacement, bar);
         bar.Scale = Vector3.Zero;
         var usual = k_VexatoWorldProgressMeterScale * size;
-        var sign = bar.GetOrAdd<ReadableSign>();
-        Tween.Scale(bar, sign.Begin(usual), SecondsToCome).With(Ease.OutBack).Then(() =>
+        var readable = bar.GetOrAdd<ReadableSign>();
+        var steady = bar.Get<Component_MaintainScale>();
+        sign = steady == null ? readable : null;
+        Tween.Scale(bar, readable.Begin(usual), SecondsToCome).With(Ease.OutBack).Then(() =>
         {
-            if (bar.Get<Component_MaintainScale>() is { } steady) steady.SetNewScale(usual);
-            else sign.IsOn = true;
+            if (steady != null) steady.SetNewScale(usual);
+            else readable.IsOn = true;
         });
         ProgressBarSlider = bar.Below<Slider>();
         if (searchForLabelToUpdate) OptionalLabel = bar.Below<Label>();
@@ -85,6 +91,7 @@ public sealed partial class Component_ProgressMeter : Component
     {
         var place = relativeTop.Alive()?.PositionTopCenter ?? relativeBottom.Alive()?.PositionBottomCenter
             ?? m_positionRelativeTo.WorldPosition + new Vector3(0, m_verticalDisplacement + AboveHeight, k_meterZAddition);
+        if (sign) place.Y += m_verticalDisplacement < 0 ? -sign!.Rise : sign!.Rise;     // it grows away from what carries it
         if (ProgressBar!.WorldPosition != place) ProgressBar.WorldPosition = place;
     }
 

@@ -15,13 +15,15 @@ public sealed partial class CommonUISystem
     {
         if (level.IsOnlyLevel || level.IsEventLevel || CameraManager.Instance.Alive() is not { } camera) return;
 
-        if (Game.InHomeCampArea && firstStart)          // whoever comes back from an islet finds the view as he left it
-        {
-            if (LocalDB.isNewDay) RemindOfNextSign(camera);
-            camera.Zoom = ZoomToNextSign(camera.Position2D, camera.Zoom);
-        }
         var way = ClearOfHud(camera.Position2D, camera.Zoom) - camera.Position2D;
         camera.Position2D += way * MathF.Min(1, MostAside / MathF.Max(way.Length(), MostAside));
+    }
+
+    /// <summary>The first picture of an evening: what comes next and who waits for the player, with nothing before them. On the same day he finds the view nearly as he left it.</summary>
+    internal static void LookAtCamp(CameraManager camera)
+    {
+        if (LocalDB.isNewDay) RemindOfNextSign(camera);
+        ClearView.LookFrom(camera, LocalDB.isNewDay ? ClearView.Farthest : MostAside, camera.StartingZoom * WidestForSign);
     }
 
     /// <summary>Overnight the player has forgotten what he wanted, and where he looked last.</summary>
@@ -42,7 +44,7 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>On the Far Shore horns lift it.</summary>
-    static Component_FogArea? NextMist => Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()
+    internal static Component_FogArea? NextMist => Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()
         ?? Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup);
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>

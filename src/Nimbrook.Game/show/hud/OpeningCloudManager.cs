@@ -43,9 +43,11 @@ public sealed class OpeningCloudManager : Component
     /// <summary>Whatever ends it, nothing goes on waiting for the clouds. A lesson that holds the view begins when it can be seen.</summary>
     IEnumerator<Wait> LookIn()
     {
+        yield return Wait.Frame;                        // Odda's barge and the player's tasks come last
         var camera = CameraManager.Instance;
-        var (end, zoom) = (camera.Position2D, camera.Zoom);
         bool glides = Game.InAHomeArea && !HoldsView;
+        if (glides && Game.InHomeCampArea) CommonUISystem.LookAtCamp(camera);
+        var (end, zoom) = (camera.Position2D, camera.Zoom);
         try
         {
             if (glides)
@@ -60,7 +62,6 @@ public sealed class OpeningCloudManager : Component
             }
             else if (glides) (camera.Position2D, camera.Zoom) = (end, zoom);
             yield return Wait.RealSeconds(SecondsToPart);
-            if (glides) camera.SetState(CameraStateID.Idle);
         }
         finally { CommonUISystem.IsOpeningCloudShowing = false; }
         Node.IsOn = false;

@@ -16,6 +16,9 @@ public static class UIHintManager
         hints.GetValueOrDefault(type).Alive()?.BindObject(gift, isReady, height);
     }
 
+    /// <summary>Where in the world somebody waits for the player: all that has an arrow.</summary>
+    public static IEnumerable<Box> Places => hints.Values.Select(static hint => hint.Alive()?.Place).OfType<Box>();
+
     /// <summary>Where an arrow covers none of those before it.</summary>
     /// <param name="step">As far as it has to move past one of them, along its edge of the screen.</param>
     public static Vector2 BesideOthers(Homeland_GiftHint hint, Vector2 place, Vector2 step)
@@ -42,12 +45,27 @@ public sealed class Homeland_GiftHint : Component
     public static readonly Vector2 Size = new(150, 130);                // with its word
     const float Side = 90, Top = 170, Bottom = 300;                     // of the screen belong to the rest of the HUD …
     static readonly Vector2 tasks = new(560, 360);                      // … and so does its upper left corner
+    static readonly Vector3 besideGift = new(1.1f, 0.4f, 0);            // in the world
 
     public Node mMoveTrans = null!, mHint = null!;                      // filled by the template
 
     Node? gift;
     Func<bool> isReady = static () => false;
     float height;
+
+    /// <summary>The present and what stands above it, in the world. Null while nobody needs to see it.</summary>
+    public Box? Place
+    {
+        get
+        {
+            if (gift.Alive() is not { WorldPosition: var at }) return null;
+
+            var there = Box.Between(at - besideGift, at + besideGift + new Vector3(0, height, 0));
+            if (gift.Get<Component_ProgressMeter>().Alive() is { Place: var wish } && wish.Min.Y > at.Y) return there.With(wish);
+
+            return isReady() ? there : null;
+        }
+    }
 
     public void BindObject(Node gift, Func<bool> isReady, float height) => (this.gift, this.isReady, this.height) = (gift, isReady, height);
 

@@ -3,25 +3,27 @@ namespace Nimbrook;
 /// <summary>Whoever speaks, and every short message, covers nothing that somebody wants to press or read.</summary>
 static class RoomToSpeak
 {
-    const float Step = 20, Highest = 640;               // above his usual place, in units of the interface
+    const float Step = 20, Highest = 800;               // above his usual place, in units of the interface
     const float CostOfButton = 50_000, CostOfHeight = 10, CostOfThing = 3_000, CostOfSubject = 200_000;     // as square units of covered words; of each unit
     const float CostOfWay = 0.3f, MostAside = 720, StepOfMessage = 20;     // for messages, which have no feet
     const float LeastSeen = 0.5f;                       // of a picture, as a part of its colour
 
     /// <summary>How far above his place he stands: as low as he can without hiding what can be merged. While he speaks he stays as near to that as he can.</summary>
     /// <param name="chosen">Where he began to speak; null when he does so now.</param>
-    /// <param name="subject">What he speaks about, where it stands on the land.</param>
+    /// <param name="subject">What he speaks about, where it stands on the land, with its wish.</param>
     /// <param name="own">What he takes there, in units from the lower left corner of the screen.</param>
     public static float HeightFor(float? chosen, DrawnObject? subject, params ReadOnlySpan<Box> own)
     {
         var covered = new Covered();
         if (chosen == null) covered.LookAtLand();
-        var shown = subject && Camera.Main.Alive() is { } view ? Covered.PlaceOf(subject, view) : default;
+        var (shown, wish) = subject && Camera.Main.Alive() is { } view
+            ? (Covered.PlaceOf(subject, view), subject.Node.Get<Component_ProgressMeter>().Alive() is { } sign ? FreeView.OnScreen(sign.Place, view) : default)
+            : default;
         var (best, lowest) = (0f, float.MaxValue);
         for (float height = 0; height <= Highest; height += Step)
         {
             float cost = MathF.Abs(height - (chosen ?? 0)) * CostOfHeight;
-            foreach (var part in own) cost += covered.Cost(part, new(0, height)) + (Shared(part, shown, new(0, height)) > 0 ? CostOfSubject : 0);
+            foreach (var part in own) cost += covered.Cost(part, new(0, height)) + (Shared(part, shown, new(0, height)) + Shared(part, wish, new(0, height)) > 0 ? CostOfSubject : 0);
             if (cost < lowest) (best, lowest) = (height, cost);
         }
         return best;

@@ -16,6 +16,7 @@ public abstract class Component_WorldPopup : OutsideTap
         TutorStep.Tip_DemonIsland_EvilFog];
     static Component_WorldPopup? current;
 
+    ReadableSign sign = null!;
     float higher;
     bool isLeaving;
     Node? finger;
@@ -30,10 +31,12 @@ public abstract class Component_WorldPopup : OutsideTap
         RemovePopWorldUI();
         var popup = made.Get<T>()!;
         (popup.BindObject, popup.higher, current) = (over, higher + over.TopAboveRoot, popup);
+        popup.sign = made.Add<ReadableSign>();
+        var full = popup.sign.Begin(fullSize);
         popup.Follow();
         UIPanel_MainPanel.Current?.ObjectInfoBar.Alive()?.ForceUpdataCurrent_ShowInfo();
         made.Scale = Vector3.Zero;
-        Tween.Scale(made, made.Add<ReadableSign>().Begin(fullSize), SecondsToCome).With(Ease.OutBack);
+        Tween.Scale(made, full, SecondsToCome).With(Ease.OutBack);
         popup.SeeItWhole(SecondsToCome + SecondsUntilView);
         return popup;
     }
@@ -86,7 +89,7 @@ public abstract class Component_WorldPopup : OutsideTap
         else Follow();
     }
 
-    void Follow() => Node.WorldPosition = new(BindObject.X, BindObject.Y + higher, 0);
+    void Follow() => Node.WorldPosition = new(BindObject.X, BindObject.Y + higher + sign.Rise, 0);
 
     /// <summary>As soon as the view rests: it may still be on its way to the thing.</summary>
     void SeeItWhole(float seconds) => DelayInvoke.DelayDo(() =>
