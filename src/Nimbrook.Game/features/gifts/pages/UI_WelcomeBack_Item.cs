@@ -16,7 +16,7 @@ public sealed class UI_WelcomeBack_Item : Component
         (this.pack, Node.IsOn) = (pack, true);
         buyPrice.ShowPrice(pack.BillingId);
         chaoZhi.Text = UI_WelcomeBack_Btn.ValueOf(pack);
-        UI_BillingGroup_Item.ShowGoods(IconItems, pack.Goods);
+        IconItems.ShowGoods(pack.Goods);
         foreach (var (sign, goods) in kinds.Zip(pack.Goods)) sign.PictureName = SignOf(goods);
     }
 

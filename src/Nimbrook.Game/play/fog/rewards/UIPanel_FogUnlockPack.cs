@@ -54,12 +54,7 @@ public sealed class UI_FogUnlockItem : Component
         label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : CnConst.FogUnlockPack.fog.With(GlowOf(data));
         if (glow != null) glow.Text = $"{DrawnObject.TotalDragonPower}/{GlowOf(data)}";
         (btn_Receive.IsOn, btn_Goto.IsOn) = (!isNextUnlockFog, isNextUnlockFog);
-        var goods = GoodsData.GetGoodsData(data.rewards);
-        for (int i = 0; i < iconList.Length; i++)
-        {
-            iconList[i].Node.IsOn = i < goods.Count;
-            if (i < goods.Count) iconList[i].InitIconAsync(goods[i].goodsName, goods[i].goodsCount);
-        }
+        iconList.ShowGoods(GoodsData.GetGoodsData(data.rewards));
     }
 
     /// <summary>It stood on the sign in the mist.</summary>

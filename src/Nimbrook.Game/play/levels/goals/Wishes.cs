@@ -142,9 +142,12 @@ static class Wishes
         || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
         || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
 
-    /// <summary>A goal wants it, or something that is made of it.</summary>
-    public static bool LeadTo(string part) =>
-        GoalManager.StarGoals.Exists(goal => !goal.Complete && (goal.PrefabName == part || Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part)));
+    /// <summary>What goals want, and all that it is made of.</summary>
+    public static HashSet<string> Parts()
+    {
+        var wanted = GoalManager.StarGoals.FindAll(static goal => !goal.Complete).ConvertAll(static goal => goal.PrefabName);
+        return [.. wanted, .. wanted.SelectMany(static thing => Ways.Before(MatchObjectDefinition.GetDefinition(thing))).Select(static kind => kind.PrefabName)];
+    }
 
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>
