@@ -152,12 +152,14 @@ public sealed partial class Label
     void Reshape() { shaped = null; Relay(); }
     void Relay() { isLaid = false; Redraw(); }
 
+    ShapedText Shape(string text, FontFace face) => new(Read(text), face, outline.A > 0 ? Glyphs.Contour / 2 : 0);
+
     void Lay()
     {
         if (isLaid) return;
         isLaid = true;
         string text = Text;
-        shaped ??= Fonts.Named(font) is { } face ? new ShapedText(Read(text), face) : null;
+        shaped ??= Fonts.Named(font) is { } face ? Shape(text, face) : null;
         if (shaped != null) fittedSize = Fit(shaped, lines).Size;
     }
 

@@ -12,9 +12,12 @@ sealed class ShapedText
     public Markup Markup { get; }
     public List<ShapedGlyph> Glyphs { get; } = [];
 
-    public ShapedText(Markup markup, FontFace face)
+    readonly float wider;
+
+    /// <param name="wider">So much wider is a blank, of which a contour takes a part.</param>
+    public ShapedText(Markup markup, FontFace face, float wider = 0)
     {
-        Markup = markup;
+        (Markup, this.wider) = (markup, wider);
         string text = markup.Text;
         for (int start = 0; start < text.Length;)
         {
@@ -63,7 +66,8 @@ sealed class ShapedText
             float x = places[i].XOffset / Em;
             bool isStray = i > 0 && glyphs[i].Cluster == glyphs[i - 1].Cluster && places[i] is { XAdvance: 0, XOffset: 0 };
             if (isStray) x = -places[i - 1].XAdvance / Em / 2 - face.Middle(id);    // the cedilla of "ş", where the font has no place for it
-            Glyphs.Add(new(face, id, places[i].XAdvance / Em, x, places[i].YOffset / Em, (int)glyphs[i].Cluster));
+            float advance = places[i].XAdvance / Em + (char.IsWhiteSpace(Markup.Text[(int)glyphs[i].Cluster]) ? wider : 0);
+            Glyphs.Add(new(face, id, advance, x, places[i].YOffset / Em, (int)glyphs[i].Cluster));
         }
     }
 }

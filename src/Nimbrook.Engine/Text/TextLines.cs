@@ -90,8 +90,8 @@ sealed class TextLines
         char next = rest is [var following, ..] ? following : ' ';
         if (NeedsNoBlank(character) || NeedsNoBlank(next)) return !NeverFirst.Contains(next) && !NeverLast.Contains(character) && !char.IsAsciiDigit(character);
 
-        const int LongEnough = 4;       // not within "dis-le"
-        return character == '-' ? rest.Length >= LongEnough && !rest[..LongEnough].ContainsAny(" .,:;!?") : character is '–' or '—' && next != character;
+        const int LongEnough = 4;       // not within "dis-le", nor within a date
+        return character == '-' ? !char.IsAsciiDigit(next) && rest.Length >= LongEnough && !rest[..LongEnough].ContainsAny(" .,:;!?") : character is '–' or '—' && next != character;
     }
 
     /// <summary>Chinese and Japanese, not Korean.</summary>

@@ -8,9 +8,31 @@ partial class ContentCheck
     static readonly Regex beginning = new(@"(?<name>[\w/.]+[/_.])[""{]");
     static readonly Regex ending = new(@"""(?<name>/?\w+)""");
 
+    static readonly Regex answer = new(@"^ +\w+: Styles/(?<kind>Wood|Green|Red)Button @(?<name>\S+)");
+
     void CheckUnusedTexts()
     {
         foreach (var text in UnsaidTexts()) Report(text.Place(), $"nobody says {text.First}");
+    }
+
+    /// <summary>"Stay" refuses one thing in one question and another in the next, and languages say that differently. What refuses anything is called Script/Button_….</summary>
+    void CheckRefusals()
+    {
+        var answered = new Dictionary<string, string>();        // by the refusal: what stands beside it
+        foreach (var file in TextLines.Of("content/templates", "*.txt"))
+        {
+            string refusal = "";
+            foreach (var (index, line) in file.Lines.Index())
+            {
+                if (line == "" || !char.IsWhiteSpace(line[0])) refusal = "";
+                if (answer.Match(line) is not { Success: true } found) continue;
+
+                string name = found.Groups["name"].Value;
+                if (found.Groups["kind"].Value == "Wood") refusal = name;
+                else if (refusal != "" && !refusal.StartsWith("Script/Button_") && !answered.TryAdd(refusal, name) && answered[refusal] != name)
+                    Report($"{file.Path}({index + 1})", $"{refusal} stands beside {name} here, and beside {answered[refusal]} elsewhere: each question needs its own");
+            }
+        }
     }
 
     /// <summary>Takes them out of the tables of all languages.</summary>

@@ -44,7 +44,7 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>On the Far Shore horns lift it.</summary>
-    static Component_FogArea? NextMist => Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()
+    internal static Component_FogArea? NextMist => Board.Instance.FindMinFirstFogAreaInAHomeArea().Alive()
         ?? Board.Instance.m_fogMap?.FogAreas.Values.Where(static area => area is { IsAnyPremiumType: false, m_inCompletionPhase: false }).MinBy(static area => area.m_fogGroup);
 
     /// <summary>The nearest view in which the sign is not covered: it stands beside the tasks or, when they are few, below them. A view that does not reach it stays.</summary>

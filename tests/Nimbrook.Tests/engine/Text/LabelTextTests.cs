@@ -24,6 +24,7 @@ public class LabelTextTests
     [InlineData("one   ", 2, "one")]                            // blanks at the end need no room
     [InlineData("merge-help", 4, "merge-|help")]
     [InlineData("one two-to", 4.6f, "one|two-to")]              // no two letters alone
+    [InlineData("of 2026-12-28", 6, "of|2026-12-28")]
     [InlineData("Donaudampfer", 4, "Donaud|ampfer")]    // too long for any line
     [InlineData("", 4, "")]
     [InlineData("三个相同的，放在「一起」！", 5, "三个相同|的，放在|「一起」！")]
