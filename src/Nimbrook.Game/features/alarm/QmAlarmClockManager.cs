@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 /// <summary>A clock that shortens every nap for good. It is sold for a while.</summary>
@@ -62,8 +60,9 @@ public static class QmAlarmClockManager
     internal static int DiscountOn(QmAlarmClock clock) => PriceOf(alarmClocks[^1]) is > 0 and var full ? (int)Math.Round(100 * (1 - PriceOf(clock) / full)) : 0;
 
     /// <summary>Yuan or evenings.</summary>
-    static double PriceOf(QmAlarmClock clock) => PremiumCurrencyPackDefinition.GetBundlePackDefinition(clock.id) is not { BillingId: var id } ? 0
-        : UIGlobal.IsForMoney(id) ? double.Parse(UIGlobal.GetOrrinIdRMB(id), CultureInfo.InvariantCulture) : UIGlobal.EveningsFor(id);
+    static decimal PriceOf(QmAlarmClock clock) => PremiumCurrencyPackDefinition.GetBundlePackDefinition(clock.id) is not { BillingId: var id } ? 0
+        : UIGlobal.IsForMoney(id) ? UIGlobal.YuanFor(id)
+        : UIGlobal.EveningsFor(id);
 
     /// <summary>One that was not bought, and that no other one on the board is.</summary>
     internal static QmAlarmClock? GetNextAlarmClock() =>

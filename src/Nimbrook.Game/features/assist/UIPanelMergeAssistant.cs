@@ -128,6 +128,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     static void Pay(bool isFree, int cost) => Trade.Pay(CurrencyID.Premium, isFree ? 0 : cost, GemSpendTo.Auto321, () =>
     {
         if (isFree) LocalDB.UpdateHomeFreeMergeTimes(-1);
+        else if (Game.InAFestivalArea) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.FestivalGem, cost);
     });
 }
 
@@ -155,4 +156,7 @@ public sealed class UIPanelAssistantOpenTips : PopupUIBase
     public Label dragonPowerTxt = null!;
 
     public override void OnRefresh() => dragonPowerTxt.Text = LanguageManager.GetText("UI/MergeAssist/Later").With(LocalDB.TryGetHomeDragonPower());
+
+    /// <summary>How it grows.</summary>
+    public void OnHelpBtnClick() => GameUtil.ShowGenericPopup(LanguageManager.GetText("UI/DailyTask/InfoTitle"), LanguageManager.GetText("Dialogs/EvilFog_HelpText"), "icon_glow");
 }

@@ -43,6 +43,12 @@ public static partial class Features
             [Billing.MiniBattlePassPlusBillingID] = static (_, _) => MiniBattlePassSystem.Instance.BuySucceed(),
             [Billing.MiniBattlePassWithoutLeafBillingID] = static (_, _) => MiniBattlePassSystem.Instance.BuySucceed(),
         },
+        Lasting =
+        [
+            new(
+                [Billing.MiniBattlePassPlusBillingID, Billing.MiniBattlePassWithoutLeafBillingID],
+                static () => MiniBattlePassSystem.Instance is { IsOpen: true, isBuyVip: false }, MiniBattlePassSystem.Instance.BuySucceed),
+        ],
         Tools =
         [
             new("begin the merge challenge", static () => MiniBattlePassSystem.Instance.Begin()),

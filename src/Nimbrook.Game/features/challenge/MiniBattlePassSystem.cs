@@ -81,7 +81,6 @@ public sealed partial class MiniBattlePassSystem : SingletonClass<MiniBattlePass
             Icon_BasePack.RefreshState();
             if (!LocalSaveManager.HasKey(Consts.MBP_NewBPUpdateReady)) LocalSaveManager.SetInt(Consts.MBP_NewBPUpdateReady, 1);
         }
-        if (IsOpen) PassEnd.GiveBought(isBuyVip, ((IPassPeriod)this).BillingIds, BuySucceed);
     }
 
     void ShowHalf(HalfWeek half)

@@ -61,6 +61,13 @@ public sealed class Modal_ProgressionDupeOffer : QuestionPopup
         Currencies.MarkPrice(purchaseButtonLabel, Currencies.CanAfford(CurrencyID.Premium, Cost));
     }
 
+    /// <summary>Whoever thinks it over still has it in his hand.</summary>
+    public override void ClickCloseBtnEvent()
+    {
+        base.ClickCloseBtnEvent();
+        glassCase.TakeInHand();
+    }
+
     public void OnPurchase()
     {
         if (!Currencies.CanAfford(CurrencyID.Premium, Cost)) Currencies.ShowNotEnoughPremiumCurrency();

@@ -69,12 +69,14 @@ public sealed class ProgressionDupe : Component
 
     public bool IsForFilms => Inside?.IsVideoDupe(Game.InAnEventArea) == true;
 
+    internal void TakeInHand() => MasterObjectMover.Instance.SelectAgain(glassCase);
+
     /// <summary>Pays, takes the case away and puts on the board what was in it, all in one step. False while nothing can be stored.</summary>
     public bool TryOpen(int gems)
     {
         if (glassCase.IsDestroyed || Inside is not { } kind) return false;
 
-        bool isOpen = Trade.Pay(CurrencyID.Premium, gems, null, () =>
+        bool isOpen = Trade.Pay(CurrencyID.Premium, gems, GemSpendTo.GemBottle, () =>
         {
             if (kind.IsSameSize(glassCase.Definition!)) glassCase.DestroyAndReplaceWith(kind, wasConstructed: false, forceReplace: true).Forget();
             else

@@ -17,13 +17,14 @@ public sealed class VideoDupeController : SingletonClass<VideoDupeController>
         var set = RemoteConfigData.Of(RemoteConfigKey.dupe_video);
         isEnable = bool.TryParse(set?["show"]?.ToString(), out bool shown) && shown;
         if (float.TryParse(set?["percent"]?.ToString(), CultureInfo.InvariantCulture, out float percent)) overwriteDupeChance = percent;
-        (showOneDay, saleLimit, overtimeLimit, showAgainScore) = (Number("times", 10), Number("coins", 50), Number("disappear", 5), Number("score", 1000));
+        (showOneDay, saleLimit, overtimeLimit, showAgainScore) = (Number("times", 10), Number("coins", 50, unreadable: 30), Number("disappear", 5), Number("score", 1000));
         if (!isEnable) return;
 
         Shift(Left, SaveLeft, showOneDay);
         Shift(Score, SaveScore, showAgainScore);
 
-        int Number(string key, int usual) => int.TryParse(set?[key]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : usual;
+        int Number(string key, int usual, int? unreadable = null) =>
+            set?[key]?.ToString() is not { } text ? usual : int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : unreadable ?? usual;
     }
 
     bool IsAllowed => LocalSaveManager.GetInt(Allow, 1) > 0;

@@ -98,11 +98,14 @@ public sealed class Component_EggBankItem : Component
             default:
                 var kind = MatchObjectDefinition.Definitions[Egg]!;
                 UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                    kind.Name, kind.DescriptionShort_Base, LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, kind,
+                    kind.Name, kind.DescriptionShort_Base + RarityOf(kind), LanguageManager.GetText("Script/Button_Okay"), obscureScreen: true, kind,
                     showSpinningRaysForFocalObject: false));
                 break;
         }
     }
+
+    /// <summary>On a line of its own, in its darker colour: on paper the other would be too pale.</summary>
+    static string RarityOf(MatchObjectDefinition egg) => egg.Rarity is { } rarity ? $"\n\n{rarity.TextShadowColor.ToStringForVexa()}({rarity.Name})[-]" : "";
 
     public void LookInside()
     {
@@ -119,13 +122,14 @@ public sealed class Modal_DecisionEgg : PopupUIBase
     static readonly EggContentSlot[] slots = [EggContentSlot.Decision1, EggContentSlot.Decision2, EggContentSlot.Decision3];
 
     public List<Component_Vexa_DrawnObjectIcon> ItemIcon = [];
-    public List<Label> Title = [];
+    public List<Label> Title = [], Rarity = [];
     public List<Node> SelectionBackground = [], sleepers = [];
     public Node OkayButton = null!, ask = null!;
 
     int selected = -1;
 
     public override void InitPanel() => InitAsPopup(cycle: UICycleType.Cycle);
+    public override void OnShowBegin() => AudioPlayer.PlaySound("SFX_MediumCelebration_4");
 
     public override void OnRefresh()
     {
@@ -133,8 +137,10 @@ public sealed class Modal_DecisionEgg : PopupUIBase
             if (EggBankSheets.Offer(slots[i]) is not "" and var egg)
             {
                 ItemIcon[i].Show(egg);
-                Title[i].Text = MatchObjectDefinition.Definitions[egg]!.Name;
-                ShowSleeper(sleepers[i], MatchObjectDefinition.Definitions[egg]!);
+                var kind = MatchObjectDefinition.Definitions[egg]!;
+                Title[i].Text = kind.Name;
+                kind.Rarity?.FormatRarityLabel(Rarity[i], kind.Rarity.Name);
+                ShowSleeper(sleepers[i], kind);
             }
         Select(-1);
     }

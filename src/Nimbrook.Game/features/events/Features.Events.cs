@@ -61,11 +61,7 @@ public static partial class Features
             GlintHints.Refresh();
             EventVisit.ShowRulesOfAll();
         },
-        Every3Seconds = static () =>
-        {
-            EventArea.Event.Track.KeepBought();
-            EventArea.Festival.Track.KeepBought();
-        },
+        Lasting = [EventArea.Event.Track.Vip, EventArea.Festival.Track.Vip],
         EveryMinute = static () => { if (Game.InAHomeArea) CommonMythicDungeon.Instance.CheckEvent(); },
         ReadMarks = ReadTracks,
         GameReloaded = ReadTracks,

@@ -57,6 +57,7 @@ public static partial class Features
         ],
         Packs = static () => [new(Billing.ThreeDaysBillingID), new(Billing.ThreeDaysBillingIDPlus1), new(Billing.ThreeDaysBillingIDPlus2), .. UI_BillingGroup_Btn.ReadPacks()],
         Purchases = UI_BillingGroup_Btn.Purchases,
+        Lasting = [.. UI_BillingGroup_Btn.ThreeDaysPackBtn.Lasting],
     };
 
     /// <summary>A camp that glows has some on each day.</summary>

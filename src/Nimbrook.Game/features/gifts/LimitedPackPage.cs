@@ -14,7 +14,7 @@ public abstract class LimitedPackPage : UI_BillingGroup_Item
     public override void InitPanel()
     {
         base.InitPanel();
-        ShowGoods(IconItems, Pack.Goods);
+        IconItems.ShowGoods(Pack.Goods);
         price.ShowPrice(Pack.BillingId);
     }
 

@@ -14,16 +14,6 @@ public abstract class UI_BillingGroup_Item : UIBase
         Billing.Instance.MainPayWithCallBack(pack, bought ?? UIPanel_BillingGroup.RefreshOpen);
     }
 
-    /// <summary>Places that are left over are not there.</summary>
-    protected internal static void ShowGoods(IReadOnlyList<UICommonIconItem> icons, IReadOnlyList<GoodsData> goods)
-    {
-        for (int i = 0; i < icons.Count; i++)
-        {
-            icons[i].Node.IsOn = i < goods.Count;
-            if (i < goods.Count) icons[i].InitIconAsync(goods[i].IconName, goods[i].goodsCount, goods[i].goodsType == GoodsType.UnlimitedWork);
-        }
-    }
-
     /// <summary>Nobody spends gems by mistake: asks first, or says that there are too few.</summary>
     protected internal static void AskForGems(string name, MatchObjectDefinition? focus, int price, Action buy)
     {

@@ -80,16 +80,6 @@ public static class PassEnd
         }
     }
 
-    /// <summary>What was paid for and went because the clock was wrong comes back as soon as the player has none: a row in this period, or in the next one.</summary>
-    public static void GiveBought(bool isOwned, int[] billingIds, Action own)
-    {
-        if (!isOwned && Endings.Owes(billingIds)) OfferClaim.Run(() =>
-        {
-            Endings.Owes(billingIds, handOut: true);
-            own();
-        });
-    }
-
     static bool IsBeingPaid(IPassPeriod period)
     {
         long oldest = TimeC.Cn.GetEpochTimestampFromNow() - (long)patience.TotalSeconds;

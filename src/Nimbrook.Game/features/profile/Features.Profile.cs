@@ -5,7 +5,7 @@ public static partial class Features
     static Feature Profile() => new()
     {
         Records = [new("the own card", PlayerInfoData.Instance.Forget)],
-        CardChanged = QmSaveLoad.UploadCard,
+        CardChanged = QmSaveLoad.UploadRankData,
         Gallery =
         [
             new("UIPanel_EditProfile_new", static () =>

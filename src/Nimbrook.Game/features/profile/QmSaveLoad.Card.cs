@@ -7,7 +7,7 @@ public static partial class QmSaveLoad
     static readonly SavedRecord card = Add(new(EventRankUserBaseDataFileName, GoesWithGame: false) { ForCloud = static () => TextOf(SaveData_EventRankUserBaseData.GetSaveDataObject()) });
 
     /// <summary>Sends what others see, and nothing else.</summary>
-    public static void UploadCard()
+    public static void UploadRankData()
     {
         if (EventLevelConfig.Instance.GetRankOpened(isCommonEvent: false)) CloudFuncC.UserSave(new() { [EventRankUserBaseDataFileName] = card.ForCloud()() });
     }

@@ -26,7 +26,7 @@ public sealed class SaveData_EventRankUserBaseData : SaveRecord<SyncData_EventRa
     }
 
     /// <summary>Somebody else's card. Null when nothing is known about him.</summary>
-    public static async Task<SaveData_RankUserExtraInfo?> Ask(string uid)
+    public static async Task<SaveData_RankUserExtraInfo?> RequestRankGetUserBaseInfo(string uid)
     {
         string body = QuenbyJson.Serialize(new Dictionary<string, object?> { ["target_id"] = uid, ["event"] = "default", ["key"] = "default" });
         var answer = await CloudAsk.Send("rank_get_rank_user_info", body);

@@ -48,7 +48,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 
     async Task ShowOther()
     {
-        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await SaveData_EventRankUserBaseData.Ask(whose.curFirebaseId);
+        var card = whose.isVisitCamp ? FirestoreSocialDataManager.VisitUserData?.userExtraInfo : await SaveData_EventRankUserBaseData.RequestRankGetUserBaseInfo(whose.curFirebaseId);
         if (!this) return;
         if (card == null)
         {

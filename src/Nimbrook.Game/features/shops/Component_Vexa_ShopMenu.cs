@@ -26,7 +26,8 @@ public static class Component_Vexa_ShopMenu
         {
             var eggs = GetCandidateShopItemDefinitions(ShopButtonID.EggShop).ToList();
             var rare = eggs.FindAll(static item => item is { CurrencyType: CurrencyID.Premium, RequireDiscoveryOf: not null });
-            return eggs.Except(rare.OrderBy(static item => Wishes.LeadTo(item.Wanted) ? -1 : item.RequireDiscoveryOf!.ChainObj?.Chain.Count(static age => age is { IsKnown: true })).Skip(RareNestsOnShelf));
+            var wished = Wishes.Parts();
+            return eggs.Except(rare.OrderBy(item => wished.Contains(item.Wanted) ? -1 : item.RequireDiscoveryOf!.ChainObj?.Chain.Count(static age => age is { IsKnown: true })).Skip(RareNestsOnShelf));
         }
     }
 

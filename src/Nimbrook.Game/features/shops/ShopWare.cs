@@ -115,8 +115,11 @@ public abstract class ShopWare
     }
 
     /// <summary>What a card wishes for comes first, then what can be had, and what is locked in the order in which it opens.</summary>
-    public static IEnumerable<T> InOrder<T>(IEnumerable<T> wares) where T : ShopWare =>
-        wares.OrderBy(static ware => ware.Locked ? ware.StarsToUnlock : Wishes.LeadTo(ware.Wanted) ? -2 : -1).ThenBy(static ware => ware.order);
+    public static IEnumerable<T> InOrder<T>(IEnumerable<T> wares) where T : ShopWare
+    {
+        var wished = Wishes.Parts();
+        return wares.OrderBy(ware => ware.Locked ? ware.StarsToUnlock : wished.Contains(ware.Wanted) ? -2 : -1).ThenBy(static ware => ware.order);
+    }
 
     /// <summary>It takes three of a level to make one of the next.</summary>
     protected static long WeightOfLevel(int level) => (long)Math.Min(Math.Pow(3, Math.Max(level - 1, 0)), int.MaxValue);

@@ -6,7 +6,7 @@ public sealed class Icon_ItemBag : Component
     const float SecondsBetweenArrivals = 0.15f;
 
     // filled by the template
-    public Label countDown = null!;
+    public Label countDown = null!, pipLabel = null!;
     public Node timeObj = null!, pip = null!;
 
     protected override void OnShown() => LifeCycleMgr.RegisterEvent(LifeCycleMgr.ActionType.PerOneSecond, UpdateCountDown, execWhenRegister: true);
@@ -14,8 +14,11 @@ public sealed class Icon_ItemBag : Component
 
     void UpdateCountDown()
     {
+        int entries = ItemBagManager.Instance.GetBagAccountDaysLessThanThree();
+        pip.IsOn = entries > 0;
+        pipLabel.Text = $"{entries}";
         var soon = ItemBagManager.Instance.SoonOut;
-        pip.IsOn = timeObj.IsOn = soon != null;
+        timeObj.IsOn = soon != null;
         if (soon is { } left) countDown.Text = UIGlobal.GetFormatTime(left);
     }
 

@@ -24,6 +24,9 @@ public sealed partial class ItemBagManager
     /// <summary>Until something comes out by itself, once that is near.</summary>
     public TimeSpan? SoonOut => cacheDataList.Find(static entry => entry.TimeLeft > TimeSpan.Zero) is { } next && next.TimeLeft <= TimeSpan.FromDays(SoonDays) ? next.TimeLeft : null;
 
+    /// <summary>How many come out within three days, or only wait for room.</summary>
+    public int GetBagAccountDaysLessThanThree() => cacheDataList.Count(static entry => entry.TimeLeft <= TimeSpan.FromDays(SoonDays));
+
     /// <summary>A text that cannot be read is set aside, and the bag begins empty.</summary>
     public void InitItemBagData()
     {

@@ -10,9 +10,28 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
     public Slider slider = null!;
     public Label labelTimer = null!;
     public Node labelReady = null!, dot = null!;
+    public List<Image> marks = [];                      // whether what stands there waits, opens or is ready
 
     int shownSecond = -1;
     bool wasJustUnlocking;
+
+    protected override void OnShown()
+    {
+        VictoryChestManager.UpdatedChests += ShowMarks;
+        ShowMarks();
+    }
+
+    protected override void OnHidden() => VictoryChestManager.UpdatedChests -= ShowMarks;
+
+    void ShowMarks()
+    {
+        for (int i = 0; i < marks.Count; i++)
+        {
+            var state = VictoryChestManager.chestsInventory[i].GetState();
+            marks[i].Node.IsOn = state != VictoryChestState.Empty;
+            marks[i].PictureName = state switch { VictoryChestState.Ready => "icon_check", VictoryChestState.Unlocking => "icon_clock", _ => "icon_lock" };
+        }
+    }
 
     protected override void OnFrame()
     {
@@ -22,7 +41,11 @@ public sealed class Component_Vexa_VictoryChestsEntryButton : Component
         if (labelReady.IsOn != isReady) labelReady.IsOn = isReady;
         if (!isReady && VictoryChestManager.WantsStart is var wants && dot.IsOn != wants) dot.IsOn = wants;
         if (slider.Node.IsOn != (opening != null)) slider.Node.IsOn = opening != null;
-        if (opening == null && wasJustUnlocking) AudioPlayer.PlaySound("SFX_VictoryChest_TimerHitsZero");
+        if (opening == null && wasJustUnlocking)
+        {
+            ShowMarks();
+            AudioPlayer.PlaySound("SFX_VictoryChest_TimerHitsZero");
+        }
         wasJustUnlocking = opening != null;
         if (opening == null || second == shownSecond) return;
 

@@ -8,6 +8,7 @@ public sealed class QmDailyChestView : Component
 
     // filled by the template
     public Node Chest = null!, ChestLight = null!;
+    public List<Node> LargeFlames = [], SmallFlames = [];   // in the two bowls: when it is ready, while it waits
 
     Component_ProgressMeter? meter;
     long shownSecond = -1;                              // the text changes once a second
@@ -30,7 +31,12 @@ public sealed class QmDailyChestView : Component
         if (meter == null) return;
 
         bool isReady = QmDailyChestsManager.IsDailyChestUnlocked();
-        if (Chest.IsOn != isReady) Chest.IsOn = isReady;
+        if (Chest.IsOn != isReady)
+        {
+            Chest.IsOn = isReady;
+            foreach (var flame in LargeFlames) flame.IsOn = isReady;
+            foreach (var flame in SmallFlames) flame.IsOn = !isReady;
+        }
         bool shines = isReady && QmDailyChestsManager.IsShowLight();
         if (ChestLight.IsOn != shines) ChestLight.IsOn = shines;
         if (meter.Alive()?.ProgressBar is { } bar) ShowTime(bar);
@@ -48,7 +54,7 @@ public sealed class QmDailyChestView : Component
         TakeBy(bar);
         meter!.ProgressBarSlider.Alive()?.Value = QmDailyChestsManager.GetFractionOfTimeLeft();
         meter.OptionalLabel.Alive()?.Text = left < TimeSpan.Zero
-            ? LanguageManager.GetText("Script/Chest_Room_Collect")
+            ? $"{LanguageManager.GetText("Script/Chest_Room_Collect")} ({QmDailyChestsManager.GetTotalChestsCollected() + 1})"
             : UIGlobal.GetFormatTime(left);
     }
 

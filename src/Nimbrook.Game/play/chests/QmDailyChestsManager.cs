@@ -16,6 +16,7 @@ public static partial class QmDailyChestsManager
     public static bool HasWonFirstLevel => Lessons.HasComeHome(Lessons.ReturnWithChest) && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var first) && first.TimesWon > 0;
     public static bool IsDailyChestUnlocked() => HasWonFirstLevel && GetTimeUntilDailyChestUnlocked() < TimeSpan.Zero;
     public static bool IsShowLight() => _numOfTimesPlayerEnteredCamp > 1;
+    public static int GetTotalChestsCollected() => _totalDailyFreeChestsReceived;
     public static string? GetIdOfNextDailyChest() => DailyChestDefinition.GetChestDefinitionAfterDays(_totalDailyFreeChestsReceived)?.ChestId;
 
     /// <summary>Negative once the chest is there. When the clock was set back the wait begins anew, but no day has two.</summary>

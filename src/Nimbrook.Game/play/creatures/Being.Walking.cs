@@ -57,6 +57,7 @@ public abstract partial class Being
                 BeingSubState_DropItemState = BeingSubState_DropItemID.EnRoute;
                 break;
             case BeingSubState_DropItemID.EnRoute:
+                if (Component_FingelGuide.Shows(m_travelDestination) && !Component_FingelGuide.Shows(Position2D)) m_travelDestination = Position2D;     // the lesson has come since
                 float speed = (1 + BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Move_Speed)) * BeingDef!.WalkSpeed * k_WanderSpeedFactor;
                 if (WalkTo(m_travelDestination, speed)) BeingSubState_DropItemState = BeingSubState_DropItemID.JustArrived;
                 break;

@@ -6,8 +6,23 @@ public partial class Monster
     const float Hurry = 2.4f, Eagerness = 4;            // against its usual pace; of the way that is left, in a second: from anywhere it takes about one
     const float HowNear = 0.7f;                          // of a cell: near enough to merge
     const float SecondsOverWork = 1;                    // a full camp has work everywhere
+    const float SecondsOfPatience = 4;                  // while the player fetches the next one
+
+    static Monster? lastHeld;
+    static double patienceEnds;
 
     internal bool IsComing { get; private set; }
+
+    /// <summary>Whoever is brought together by hand is found where it was: all of a kind stand still while one of them is held, and for a moment after it was put down.</summary>
+    internal bool IsWaiting => Time.Now < patienceEnds
+        && lastHeld.Alive() is { MonsterState: MonsterStateID.Idle } held
+        && (held == this || held.IsLikeOf(this))
+        && DrawnObjectLists.TryGetValue(Definition!, out var all) && all.Count > EnoughPartners;
+
+    void SeeWhoIsHeld()
+    {
+        if (MasterObjectMover.Dragged == this) (lastHeld, patienceEnds) = (this, Time.Now + SecondsOfPatience);
+    }
 
     /// <summary>It is held still. Over work it is wanted there, unless the finger stays.</summary>
     bool IsCalling => MasterObjectMover.Dragged == this && MasterObjectMover.HasFingerRested && !PauseMonsterUpdateByGuide && (MasterObjectMover.SecondsOfRest > SecondsOverWork || !GetDropTarget());

@@ -30,6 +30,7 @@ public static class MonsterAnim
         if (creature.MatchState is MatchStateID.SwoopingToOffGridLocation or MatchStateID.Matching) return "fly";
         if (!creature.Idle) return "idle";
         if (creature.IsComing) return "walk";
+        if (creature.IsWaiting) return "idle";
 
         return creature.MonsterState switch
         {

@@ -172,13 +172,16 @@ public sealed partial class MasterObjectMover
         Drag();
     }
 
-    /// <summary>Who drags at once means what a bubble, a boat or a creature has come before. Who wants the creature taps it first, or holds it for a moment.</summary>
+    /// <summary>
+    /// Who drags at once means what a bubble, a boat or a creature has come before. Who wants the creature taps it first, or holds it for a moment; or he
+    /// has just put down one of its kind.
+    /// </summary>
     DrawnObject? MeantByDrag()
     {
         var press = Input.Touches[0];
         var place = InputManager.WorldPointAt(press.From);
         if (Globals.Floats(activeObject!)) return Globals.MovableBelow(activeObject!, place);
-        if (activeObject is not Monster creature || State != ObjectMovementStateID.ObjectSelected_MouseDown || TutorialTouch.Running != null) return null;
+        if (activeObject is not Monster { IsWaiting: false } creature || State != ObjectMovementStateID.ObjectSelected_MouseDown || TutorialTouch.Running != null) return null;
 
         return Time.Now - press.Began <= Gesture.TapSeconds ? Globals.LyingBehind(creature, place) : null;
     }

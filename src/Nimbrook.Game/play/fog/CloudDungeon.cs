@@ -3,6 +3,8 @@ namespace Nimbrook;
 /// <summary>Mist that a key opens. Its lock is a place of the board that takes only this key.</summary>
 public static partial class CloudDungeon
 {
+    const float SizeOfLock = 1.4f;                      // of that on a chest
+
     public static bool IsCloudDungeonFogId(FogGroupID fogId) => fogId is >= FogGroupID.Key_A and <= FogGroupID.Key_O or >= FogGroupID.Key_P and <= FogGroupID.Key_Z;
     public static bool IsEventBeautyCloudDungeonFogID(FogGroupID fogId) => fogId is >= FogGroupID.Event_A and <= FogGroupID.Event_J;
 
@@ -24,8 +26,21 @@ public static partial class CloudDungeon
         place.UnlockMetaCellSubKeyHole();
         keyhole.KeyObjectSilhoutte.Alive()?.Remove();
         keyhole.HidePendingKey();
-        Board.Instance.GetFogArea(keyhole.KeyedFogGroupId).Alive()?.Unfog();
+        if (Board.Instance.GetFogArea(keyhole.KeyedFogGroupId).Alive() is { } mist)
+        {
+            if (mist.DragonPowerIcon.Alive() is { } closed) BreakOpen(closed);
+            mist.Unfog();
+        }
         PrefabDB.Find(PrefabDB.kPrefabName_Particles_KeyholeUnlock).Alive()?.Create().WorldPosition = new(place.Center, 0);
+    }
+
+    static void BreakOpen(Node closedLock)
+    {
+        closedLock.IsOn = false;
+        if (PrefabDB.Find(PrefabDB.kPrefabName_Particles_ChestUnlock).Alive()?.Create() is not { } open) return;
+
+        open.WorldPosition = closedLock.WorldPosition;
+        open.Scale = new(SizeOfLock);
     }
 
     /// <summary>After loading: locks have their outlines again, and what the end of the program has interrupted goes on.</summary>

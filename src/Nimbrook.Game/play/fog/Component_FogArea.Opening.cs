@@ -19,6 +19,7 @@ public sealed partial class Component_FogArea
         if (UI_TutorManager.MilestoneOf(m_fogGroup) is { } milestone) QmAnalyticsHelper.FirebaseTrackEvent(milestone);
         QmAnalyticsHelper.TrackBrevinEventUnlockFogArea();
         AudioPlayer.PlaySound("SFX_FogAreaCompleted");
+        if (Game.InDemonIsland) AudioPlayer.PlaySound("SFX_ReviveDeadLand");        // for all its banks
         Run(Lift());
     }
 
@@ -80,7 +81,7 @@ public sealed partial class Component_FogArea
     {
         var effect = PrefabDB.Find(GetFogClearParticlePrefabName()).Alive()?.Create();
         if (effect) effect!.WorldPosition = bank.Position3D;
-        AudioPlayer.PlaySound("SFX_FogUnitCleared");
+        if (!Game.InDemonIsland) AudioPlayer.PlaySound("SFX_FogUnitCleared");
         foreach (var (x, y) in Board.Instance.m_fogMap!.PlacesBelow(bank)) Board.Instance.Uncover(x, y);
 
         var root = bank.m_root!;

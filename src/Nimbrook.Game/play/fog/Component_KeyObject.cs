@@ -41,9 +41,12 @@ public sealed class Component_KeyObject : Component
 /// <summary>Floats above a lock; grey while the lock lies on dead land.</summary>
 public sealed class Component_KeyIndicator : Component
 {
+    const float SizeOfWords = 1.6f;
+
     public Color aliveColor = Color.White, deadColor = new(0.6f, 0.6f, 0.66f);
 
     internal Cell? Keyhole;
+    Node? words;
 
     protected override void OnFrame()
     {
@@ -51,8 +54,25 @@ public sealed class Component_KeyIndicator : Component
         if (Node.Get<Sprite>() is { } key && key.Color != color) key.Color = color;
     }
 
+    protected override void OnDestroyed() => words.Alive()?.Destroy();
+
     public void ShowInfoPopup()
     {
-        if (Keyhole != null) Modal_MysticCloudLock.Show(Keyhole.KeyedFogGroupId);
+        if (Keyhole is not { KeyObjectDefinition: { } key }) return;
+
+        ShowWords(key.Name);
+        Modal_MysticCloudLock.Show(Keyhole.KeyedFogGroupId);
+    }
+
+    /// <summary>They still stand beside it when the panel has told the rest.</summary>
+    void ShowWords(string title)
+    {
+        words.Alive()?.Destroy();
+        if (PrefabDB.Find(Consts.WorldUI_KeyObject_Popup).Alive()?.Create(Board.InWorldUIRoot) is not { } made) return;
+
+        words = made;
+        made.WorldPosition = Node.Get<DrawnObject>()!.PositionTopCenter;
+        made.Scale = Component_ProgressMeter.k_VexatoWorldProgressMeterScale * new Vector3(SizeOfWords, SizeOfWords, 1);
+        made.Child("Title")!.Get<Label>()!.Text = title;
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Game
     const float FlightSpeed = 2.8f, ShortestFlight = 0.5f, LongestFlight = 2, Hurry = 0.25f;
     const float SecondsOfJoy = 2.2f;                    // over who has come; then the view may leave
     const float SecondsBeforeMistLifts = 0.1f, SecondsUntilLook = 0.3f;
-    const float Unhurried = 0.03f;                      // share of the way in 1/60 s, under the hands of somebody who plays
+    const float Unhurried = 0.03f, BehindLight = 0.3f;  // share of the way in 1/60 s: under the hands of somebody who plays, and after a light
 
     /// <summary>Mist is about to open: the HUD steps aside, and things stand still.</summary>
     public static bool IsFlyDragonToUnFog { get; private set; }
@@ -230,7 +230,7 @@ public sealed partial class Game
         {
             float share = 1 - MathF.Cos(time / seconds * MathF.PI / 2);
             light.WorldPosition = MyMathFunc.Parabola(start, end, height, share) with { Z = 0 };
-            if (isFollowed && IsFlyDragonToUnFog) CameraManager.Instance.Position2D = Globals.Vec2(light.WorldPosition);
+            if (isFollowed && IsFlyDragonToUnFog) CameraManager.Instance.SwoopTo(Globals.Vec2(light.WorldPosition), speed: BehindLight);
             yield return Wait.Frame;
         }
         light.Destroy();

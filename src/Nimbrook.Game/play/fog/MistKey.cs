@@ -38,7 +38,7 @@ public class MistKey(Component_FogArea area)
         else if (!UI_TutorManager.Instance.IsTutoring())
         {
             string help = Lessons.WayToBrighter != null ? LanguageManager.GetText("Mist/Three") : Area.m_fogGoal!.HelpText;
-            UIManager.Show(new ModalDefinition_GoalFogInfo($"{Have} / {Area.Need}", help, ""));
+            UIManager.Show(new ModalDefinition_GoalFogInfo($"{Have} / {Area.Need}", help, LanguageManager.GetText("Fixed/Common/ElfPower")));
         }
     }
 

@@ -21,7 +21,7 @@ public sealed partial class Board
         if (HasDeadCells || HasDeadLandUnderFog()) return;
 
         GoalManager.Instance.AllLandHealed();
-        if (m_ownerLevel is not { m_state: LevelStateID.Playing } || m_fogMap is { HasFog: true }) return;
+        if (m_ownerLevel is not { m_state: LevelStateID.Playing } || !IsAllLandHealed_ExcludingFoggedPremium()) return;
 
         if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.ShowBanner(LanguageManager.GetText("Script/Banner_AllLandHealed"));
         AudioPlayer.PlaySound("SFX_AllLandHealed");

@@ -46,13 +46,13 @@ public static partial class CustomCalls
 
         var place = storage.DrawnObjectPosition;
         DelayInvoke.DelayDo(() => ShowNewRoom(kind, place), SecondsUntilMerged);
-        int more = (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
-        if (more > 0)
-            DelayInvoke.DelayDo(
-                () => FloatingText.CreateCurrencyFloatingText(
-                    LanguageManager.GetText("UI/Extra1").With($"{more:N0}"), kind.CurrencyTypeStored, place + new Vector3(0, AboveRoom, 0), 1),
-                SecondsUntilExtraRoom);
+        if (ExtraRoomOf(storage) is > 0 and var more) DelayInvoke.DelayDo(() => ShowExtraRoom(kind, place, $"+{more:N0}"), SecondsUntilExtraRoom);
     }
+
+    static int ExtraRoomOf(DrawnObject storage) => (int)(storage.Strength * BuffImproveManager.GetBuffValue(BuffImproveID.Dragon_Storage_Capacity));
+
+    static void ShowExtraRoom(MatchObjectDefinition kind, Vector3 place, string room) =>
+        FloatingText.CreateCurrencyFloatingText(LanguageManager.GetText("UI/Extra1").With(room), kind.CurrencyTypeStored, place + new Vector3(0, AboveRoom, 0), 1);
 
     /// <summary>Before the first of those that merge, or come of it, changes it.</summary>
     static void NoteRoom(CurrencyID currency)
@@ -81,6 +81,7 @@ public static partial class CustomCalls
         var kind = storage.Definition!;
         string name = LanguageManager.GetText(kind.CurrencyTypeStored == CurrencyID.Emblems ? "Script/CoinStorage" : "Script/StoneStorage");
         FloatingText.CreateCurrencyFloatingText($"- {(int)storage.Strength} {name}", kind.CurrencyTypeStored, storage.DrawnObjectPosition, kind.ItemLevel);
+        if (ExtraRoomOf(storage) is > 0 and var extra) ShowExtraRoom(kind, storage.DrawnObjectPosition, $"- {extra:N0}");
     }
 
     public static void NeighborHealerActivate(DrawnObject healer) => healer.Node.Get<Component_NeighborHealer>().Alive()?.NeighborWasHealed();

@@ -37,6 +37,7 @@ public partial class DrawnObject
         if (Game.InAwayLevel && GetPrefabName is { } kind && kind == CurrentLevel!.Data!.LevelCompletion_PrefabName) GoalManager.Instance.CheckForLevelCompletion(GetDefObject(kind), -1);
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaved, force: false);
 
+        AudioPlayer.PlaySound(value > 0 ? "BuyItem" : "BuildRemove");
         AudioPlayer.PlaySound(value > 0 ? "SFX_SellKaching" : "SFX_ItemTrashed");
         Globals.CreateFromPrefabAt(PrefabDB.kPrefabName_Particles_SellOrTrash, place).Forget();
         if (value > 0) UIPanel_MainPanel.ShowGain(CurrencyID.Emblems, value, this);

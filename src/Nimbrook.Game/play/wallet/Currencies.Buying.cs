@@ -5,19 +5,28 @@ public static partial class Currencies
 {
     public static void ShowRefillEnergyDialog()
     {
-        if (!IsFull(CurrencyID.Energy)) AskToBuyEnergy(LanguageManager.GetText("Script/Dialog_RefillChalices_Body"), CostToRefillEnergy, () => Event_EnergyRefillPurchaseRequested());
+        if (!IsFull(CurrencyID.Energy)) AskToBuyEnergy(LanguageManager.GetText("Script/Dialog_RefillChalices_Body"), CostToRefillEnergy, Event_EnergyRefillPurchaseRequested);
     }
 
     public static void ShowBoostEnergyDialog() =>
-        AskToBuyEnergy(LanguageManager.GetText("Energy/Boost_Body").With(EnergyOfABoost), CostToBoostEnergy, () => Event_EnergyBoostPurchaseRequested());
+        AskToBuyEnergy(LanguageManager.GetText("Energy/Boost_Body").With(EnergyOfABoost), CostToBoostEnergy, Event_EnergyBoostPurchaseRequested);
 
-    static void AskToBuyEnergy(string body, int cost, Action buy)
+    static void AskToBuyEnergy(string body, int cost, Func<bool> buy)
     {
         if (!CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return;
 
         MatchObjectDefinition.TryGetValue(PrefabDB.kPrefabName_Currency_Energy, out var jar);
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost, jar, eventPlayerConfirmed: buy), UILayer.Tip, hideOpenUI: false);
+            LanguageManager.GetText("Script/Dialog_RefillChalices_Title"), body, CurrencyID.Premium, cost, jar, eventPlayerConfirmed: Confirmed), UILayer.Tip, hideOpenUI: false);
+
+        void Confirmed()
+        {
+            int before = Energy;
+            if (!buy() || UIPanel_ChooseLevel.Current.Alive() is not { } map) return;
+
+            UIManager.Instance.GetUIByPrefabName(Consts.UIPanel_EnergyInfo_new).Alive()?.ClickCloseBtnEvent();      // it stands before the map's own bar
+            map.ShowNewEnergy(Energy - before);
+        }
     }
 
     public static bool Event_EnergyRefillPurchaseRequested() => TryBuyEnergy(GetCurrencyCaps(CurrencyID.Energy) - Energy, CostToRefillEnergy);
@@ -29,7 +38,7 @@ public static partial class Currencies
         if (energy <= 0 || !CanAfford(CurrencyID.Premium, cost) || !Trade.Pay(CurrencyID.Premium, cost, GemSpendTo.BuyEnergy, () => Credit(CurrencyID.Energy, energy, forceAdd: true, "BUY_ENERGY"))) return false;
 
         AudioPlayer.PlaySound("SFX_RefillEnergy");
-        Toast.ShowTip(LanguageManager.GetText("Script/RV_Chalice_GotDialog_Header"), InfoTextColorID.Green, Toast.TextTypeID.Text);
+        Toast.ShowTip(LanguageManager.GetText("Script/RV_Chalice_GotDialog_Header").With(energy), InfoTextColorID.Green, Toast.TextTypeID.Text);
         return true;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 // Things of which only so many can be bought. They are counted by their template: what several shops sell has one count.
@@ -13,7 +11,7 @@ public static partial class ShopSaveManager
     public static bool IsGivenToday(string what, int billingId) => !UIGlobal.HasPrice(billingId) && GetPurchased(what, today: true) > 0;
 
     /// <summary>Where nothing costs money, a pack is for whoever has a camp of its size.</summary>
-    public static bool FitsCamp(int billingId) => UIGlobal.IsForMoney(billingId) || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || price <= LargestPack;
+    public static bool FitsCamp(int billingId) => UIGlobal.IsForMoney(billingId) || UIGlobal.YuanFor(billingId) <= LargestPack;
 
     /// <summary>By what it would cost.</summary>
     public static int LargestPack => GameUtil.GetCampDragonPower() switch { < 60 => 12, < 120 => 30, < 250 => 68, _ => int.MaxValue };

@@ -94,6 +94,9 @@ public static partial class UIGlobal
     public static string GetOrrinIdRMB(PremiumCurrencyPackDefinition def) => Of(GetPriceInfo(def), "rmb") ?? def.LocalizedCost;
     public static string GetOrrinIdRMB(int billingId) => Of(GetPaymentDataByBillingId(billingId), "rmb") ?? "0";
 
+    /// <summary>The same as a number. 0 when nobody can read it.</summary>
+    public static decimal YuanFor(int billingId) => decimal.TryParse(GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal yuan) ? yuan : 0;
+
     static string KeyOf(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
     static string? Of(Dictionary<string, object?>? data, string member) => Convert.ToString(data?.GetValueOrDefault(member), CultureInfo.InvariantCulture) is { Length: > 0 } text ? text : null;
 }

@@ -64,7 +64,7 @@ public static partial class Endings
     public static DateTime BeginOfPurchase => HasDoubts && latest > TimeC.Cn.Now ? latest : TimeC.Cn.Now;
 
     /// <summary>It began while the clock was ahead.</summary>
-    public static bool BeganAhead(DateTime begin) => begin.Date > BeginOfPurchase.Date;
+    public static bool BeganAhead(DateTime begin) => HasDoubts && begin.Date > BeginOfPurchase.Date;
 
     /// <summary>Something that lasts was paid for, and will be stored below these keys. If it goes because the clock was wrong, it is owed.</summary>
     public static void NoteBought(int billingId, params ReadOnlySpan<string> keys)
@@ -76,6 +76,21 @@ public static partial class Endings
         var book = Read();
         Today(book).Note(bought);
         Write(book);
+    }
+
+    /// <summary>What was paid for and went because the clock was wrong begins anew as soon as it can: a row in this period, or in the next one.</summary>
+    internal static void GiveOwed()
+    {
+        if (owesAny) Features.Run(static feature => () => Array.ForEach(feature.Lasting, Give));
+    }
+
+    static void Give(LastingPurchase purchase)
+    {
+        if (purchase.CanBegin() && Owes(purchase.BillingIds)) OfferClaim.Run(() =>
+        {
+            Owes(purchase.BillingIds, handOut: true);
+            purchase.Begin();
+        });
     }
 
     /// <summary>One of them is owed. Whoever hands it out says so in the same transaction.</summary>

@@ -14,6 +14,7 @@ public static partial class Features
         Records = [new("what has ended", Endings.Begin), new("countdowns", static () => Endings.Run(static () => TimerService.Instance.Reset()))],
         Json = SavingJson.Default,
         NewDay = Endings.Confirm,
+        Every3Seconds = Endings.GiveOwed,
         GameReady = QmSaveLoad.TellOfLosses,
         PanelsToAnswer = [Consts.UIPanel_SaveData_DataConflict],
         PlaceReady = RemoveErrorSystem.Check,

@@ -173,6 +173,9 @@ public sealed partial class Feature
     /// <summary>What it makes of a purchase, by its billing id, in the same step in which the goods are given: it changes and marks, and shows nothing. It needs neither its panel nor a level.</summary>
     public Dictionary<int, Action<int, List<GoodsData>>> Purchases = [];
 
+    /// <summary>Those of them that last, the best first.</summary>
+    public LastingPurchase[] Lasting = [];
+
     /// <summary>Panels that want an answer. While one of them is in front, Escape closes nothing.</summary>
     public string[] PanelsToAnswer = [];
 

@@ -11,6 +11,7 @@ public sealed partial class CameraManager
     readonly List<Vector2> moves = new(MovesRemembered + 1);    // of the latest frames of a drag, in world units a second
     readonly Timer coast = new(CoastSeconds);
     Vector2 coastSpeed;
+    CameraStateID untouched;                            // what it did before the finger came
     bool hasJudgedPress;                                // who gets a press is decided once
 
     public bool CameraBeingDragged => State == CameraStateID.Drag;
@@ -51,14 +52,15 @@ public sealed partial class CameraManager
 
     void BeginDrag()
     {
+        untouched = State == CameraStateID.GlideToPosition ? State : CameraStateID.Idle;
         State = CameraStateID.PreDragBuffer;
-        (target, centerOffset) = (null, default);
+        target = null;
         moves.Clear();
     }
 
     void WaitForDrag()
     {
-        if (!InputManager.MainActionDown || MasterObjectMover.IsDraggingObject) State = CameraStateID.Idle;
+        if (!InputManager.MainActionDown || MasterObjectMover.IsDraggingObject) State = untouched;
         else if (!isLocked && InputManager.MouseFingerMovementIsDrag) State = CameraStateID.Drag;
     }
 

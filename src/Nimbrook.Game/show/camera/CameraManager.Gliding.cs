@@ -1,18 +1,19 @@
 namespace Nimbrook;
 
-// The game sends the view to a point or lets it follow a thing. It goes as near as the limits of the map allow, and that is arriving.
+// The game sends the view to a point or lets it follow a thing. It goes as near as the limits of the map allow, and that is arriving. Below a finger the
+// land holds still: whatever moves the view waits here until it is lifted.
 public sealed partial class CameraManager
 {
     const float UsualSpeed = 0.075f;                    // share of the way that is left, in 1/60 s
     const float Near = 0.01f;
     const float SecondsOfPlay = 6;                      // after a touch the land belongs to the hand
-    const string MoveName = "Move";
 
     DrawnObject? target;
     Vector2 focusPoint, centerOffset;
     float speed = UsualSpeed;
     Action? onArrival;
     float? offeredZoom;
+    (Vector2 From, Timer Clock)? move;                  // in so many seconds, whatever the way
 
     /// <summary>In the next frame it is there.</summary>
     public void CenterAt(Vector2 world)
@@ -24,11 +25,11 @@ public sealed partial class CameraManager
     /// <summary>Glides there and then does what is asked. A new request takes the place of the old one.</summary>
     public void SwoopTo(Vector2 world, Action? onArrival = null, float speed = UsualSpeed)
     {
-        (focusPoint, centerOffset, this.onArrival, this.speed, offeredZoom) = (world, default, onArrival, speed, null);
+        (focusPoint, centerOffset, this.onArrival, this.speed, offeredZoom, move) = (world, default, onArrival, speed, null, null);
         State = CameraStateID.GlideToPosition;
     }
 
-    /// <summary>Glides there while somebody plays. The land holds still under his finger, and when he moves the view himself, that counts.</summary>
+    /// <summary>Glides there and shows as much. Who zooms himself meanwhile sees as much as he wants.</summary>
     public void OfferView(Vector2 world, float zoom, float speed = UsualSpeed)
     {
         SwoopTo(world, speed: speed);
@@ -81,20 +82,21 @@ public sealed partial class CameraManager
     /// </summary>
     public void SetCameraCenterOffset(int left, int right, int bottom, int top) => centerOffset = new Vector2(left + right, bottom + top) * ScreenLengthToWorldLength(-0.5f);
 
-    /// <summary>With the usual easing, whatever else it does.</summary>
+    /// <summary>With the usual easing.</summary>
     public void MoveTo(Vector2 world, float seconds)
     {
-        State = CameraStateID.Idle;
-        Tween.Stop(Node, MoveName);
-        Tween.Move(Node, new(world, float.NaN), seconds, world: true).Named(MoveName);
+        SwoopTo(world);
+        move = (Position2D, new(seconds));
     }
 
     /// <summary>Wherever it was going.</summary>
-    public void HoldStill()
+    public void HoldStill() => (State, onArrival, zooming) = (CameraStateID.Idle, null, null);
+
+    /// <summary>When he moves the view himself, that counts. A place where something is to begin is reached all the same.</summary>
+    void WaitForFinger()
     {
-        (State, onArrival) = (CameraStateID.Idle, null);
-        Tween.Stop(Node, MoveName);
-        zooming?.Stop();
+        if (State == CameraStateID.Follow) State = CameraStateID.GlideToFollowTarget;      // it may have gone on
+        if (onArrival != null || !TryBeginDrag()) ScrollAtEdges();
     }
 
     void Jump()
@@ -106,19 +108,20 @@ public sealed partial class CameraManager
 
     void Glide()
     {
-        if (offeredZoom is { } zoom)
-        {
-            if (TryBeginDrag()) return;
-            if (InputManager.MainActionDown)
-            {
-                ScrollAtEdges();
-                return;
-            }
-            if (Zoom != zoomGoal) offeredZoom = zoomGoal;
-            else Zoom += (zoom - Zoom) * ShareOfWay(speed);
-        }
-        if (Approach(focusPoint + centerOffset, speed) && MathF.Abs((offeredZoom ?? Zoom) - Zoom) < Near) Arrive();
+        if (Zoom != zoomGoal && offeredZoom != null) offeredZoom = zoomGoal;
+        else if (offeredZoom is { } zoom) Zoom += (zoom - Zoom) * ShareOfWay(speed);
+        bool isThere = move is var (from, clock) ? Ride(from, clock) : Approach(focusPoint + centerOffset, speed);
+        if (isThere && MathF.Abs((offeredZoom ?? Zoom) - Zoom) < Near) Arrive();
     }
+
+    bool Ride(Vector2 from, Timer clock)
+    {
+        Position2D = Vector2.Lerp(from, Reachable(focusPoint), Eased(clock));
+        return clock.Done;
+    }
+
+    /// <summary>Moves the clock on, and answers which share of a change is done then.</summary>
+    static float Eased(Timer clock) => clock.IsUpdateDone(Time.Delta) ? 1 : 1 - clock.PercentLeft * clock.PercentLeft;
 
     void FollowTarget()
     {
@@ -127,8 +130,6 @@ public sealed partial class CameraManager
             ClearFollowTarget();
             return;
         }
-        if (TryBeginDrag()) return;
-
         bool isThere = Approach(Globals.Vec2(target.DrawnCenter) + centerOffset, State == CameraStateID.Follow ? float.PositiveInfinity : UsualSpeed);
         if (isThere) State = CameraStateID.Follow;
     }

@@ -8,7 +8,7 @@ public sealed partial class CameraManager
     const float ZoomSpeed = 18;                         // of the way that is left, a second
 
     float zoomGoal;
-    Tween? zooming;
+    (float From, float To, Timer Clock)? zooming;
 
     /// <summary>Half the height of what it shows, in the world.</summary>
     public float Zoom
@@ -17,14 +17,21 @@ public sealed partial class CameraManager
         set => lens.HalfHeight = zoomGoal = MathF.Max(value, Narrowest);
     }
 
-    public void CameraView(float size, float seconds)
+    public void CameraView(float size, float seconds) => zooming = (Zoom, size, new(seconds));
+
+    /// <summary>To what was asked for. It waits for a finger, too.</summary>
+    void ZoomOn()
     {
-        zooming?.Stop();
-        zooming = Tween.Value(Zoom, size, seconds, zoom => { if (this) Zoom = zoom; });
+        if (zooming is not var (from, to, clock) || InputManager.MainActionDown) return;
+
+        Zoom = float.Lerp(from, to, Eased(clock));
+        if (clock.Done) zooming = null;
     }
 
     void CheckForZoom()
     {
+        if (InputManager.Wheel != 0 || InputManager.Pinch != 0) zooming = null;
+        ZoomOn();
         if (InputManager.Wheel != 0) zoomGoal = Limited(zoomGoal, InputManager.Wheel);
         if (InputManager.Pinch != 0) ZoomTo(zoomGoal = Limited(Zoom, InputManager.Pinch));
         else if (Zoom != zoomGoal) ZoomTo(MathF.Abs(Zoom - zoomGoal) < 0.001f * Zoom ? zoomGoal : Zoom + (zoomGoal - Zoom) * (1 - MathF.Exp(-ZoomSpeed * Time.Delta)));

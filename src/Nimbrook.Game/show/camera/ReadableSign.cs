@@ -35,7 +35,7 @@ public sealed class ReadableSign : Component
         words.Clear();
         Node.AllBelow(words, hidden: true);
         smallest = words.Count == 0 ? float.MaxValue : words.Min(label => label.FontSize * ScaleBelow(label.Node)) * usual.Y;
-        size = (Node.Get<Widget>()?.Size ?? default) * Globals.Vec2(usual);
+        size = (Node.Get<Widget>().Alive()?.Size ?? default) * Globals.Vec2(usual);
     }
 
     float ScaleBelow(Node part) => part == Node ? 1 : part.Scale.Y * ScaleBelow(part.Parent!);

@@ -17,12 +17,12 @@ public sealed partial class Component_ObjectInfoBar
         if (!Game.Instance.ShowingObjectInfoBar) TomeTip.ShowGameTip("Tip_InfoBar");
     }
 
-    void Rise()
+    void Rise(float secondsUntilShown = 0)
     {
         bool isHidden = !ChooseContainer.IsOn;
         ChooseContainer.IsOn = true;
         arrow.Turn = Game.Instance.ShowingObjectInfoBar ? 90 : -90;
         Tween.Stop(ChooseContainer, Moving);
-        Tween.Move(ChooseContainer, Place, RiseSeconds).With(Ease.OutBack).After(isHidden ? SecondsUntilShown : 0).Named(Moving);
+        Tween.Move(ChooseContainer, Place, RiseSeconds).With(Ease.OutBack).After(isHidden ? secondsUntilShown : 0).Named(Moving);
     }
 }

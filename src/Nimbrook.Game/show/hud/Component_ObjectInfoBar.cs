@@ -32,7 +32,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     {
         if (selectedObject.ShipRoot || selectedObject.Definition is not { Name: not "" } kind || Game.Instance.CurrentLevel is { m_state: LevelStateID.Complete }) return;
 
-        Rise();
+        Rise(selectedObject.HasTapsAvailable() ? Gesture.TapSeconds : SecondsUntilShown);       // nor what it opens
         if (m_activeInfoObject == selectedObject && !isForceUpdate) return;
 
         m_activeInfoObject = selectedObject;

@@ -62,7 +62,6 @@ public sealed class OpeningCloudManager : Component
             }
             else if (glides) (camera.Position2D, camera.Zoom) = (end, zoom);
             yield return Wait.RealSeconds(SecondsToPart);
-            if (glides) camera.SetState(CameraStateID.Idle);
         }
         finally { CommonUISystem.IsOpeningCloudShowing = false; }
         Node.IsOn = false;

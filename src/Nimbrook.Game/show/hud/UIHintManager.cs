@@ -58,10 +58,10 @@ public sealed class Homeland_GiftHint : Component
     {
         get
         {
-            if (gift.Alive() is not { WorldPosition: var at }) return null;
+            if (gift.Alive() is not { WorldPosition: var at } present) return null;
 
             var there = Box.Between(at - besideGift, at + besideGift + new Vector3(0, height, 0));
-            if (gift.Get<Component_ProgressMeter>().Alive() is { Place: var wish } && wish.Min.Y > at.Y) return there.With(wish);
+            if (present.Get<Component_ProgressMeter>().Alive() is { Place: var wish } && wish.Min.Y > at.Y) return there.With(wish);
 
             return isReady() ? there : null;
         }

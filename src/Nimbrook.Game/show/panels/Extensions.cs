@@ -12,4 +12,12 @@ public static partial class Extensions
         tweener.Finish();
         tweener.Reset();
     }
+
+    /// <summary>As a mark in the text of a label: "[FF0000FF]".</summary>
+    public static string ToStringForVexa(this Color color)
+    {
+        return $"[{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}{Byte(color.A):X2}]";
+
+        static int Byte(float share) => (int)Math.Round(share * 255.0);
+    }
 }

@@ -283,7 +283,7 @@ public class NeighbourTests
             OnceDone("camps", MainRankManager.Instance.TryGetRankFromCloud());
             OnceDone("board", EventLevelFirestoreRank.Instance.RequestGetRankList(EventLevelID.Baking, "Baking1", "Baking1"));
             OnceDone("place", EventLevelFirestoreRank.Festival.RequestGetRankReward(EventLevelID.Baking, "Baking1", "Baking1"));
-            OnceDone("somebody", SaveData_EventRankUserBaseData.Ask("n08"));
+            OnceDone("somebody", SaveData_EventRankUserBaseData.RequestRankGetUserBaseInfo("n08"));
             game.Seconds(5.2f);
             Assert.Equal(21, answers.Count);
             Assert.All(answers, static one => Assert.Equal((one.Key, 1), (one.Key, one.Value)));

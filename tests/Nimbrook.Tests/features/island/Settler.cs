@@ -67,17 +67,9 @@ sealed class Settler(GameHost game)
         IslandLoot.Drop(chest);
     } : null;
 
-    Action? Merge()
-    {
-        var all = Enum.GetValues<DiscoveryChainType>().ToList();
-        foreach (int size in (int[])[MergeItemManager.FiveIntoTwo, MergeItemManager.ThreeIntoOne])
-            if (MergeItemManager.Plans(all, size).Count > 0) return () =>
-            {
-                MergeItemManager.DrawnObjectAuto321(all, size, static () => { }).Forget();
-                game.Until(static () => !DrawnObject.autoMatching);
-            };
-        return null;
-    }
+    Action? Merge() => DrawnObject.DrawnObjectLists.Any(static kind => kind is { Key: { MatchRecipe: not null, RequiresCellPlacement: true }, Value.Count: > 2 } && MergeMove.ToMerge(kind.Key.PrefabName) != null)
+        ? () => newcomer.Merge()
+        : null;
 
     static Action? Drink() => Currencies.IslandEnergy < 30 && Things.FirstOrDefault(static thing => thing.GetPrefabName is "DI_Item_Vigor_1" or "DI_Item_Vigor_2") is { } drink ? drink.Tapped : null;
 

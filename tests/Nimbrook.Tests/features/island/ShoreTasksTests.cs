@@ -55,6 +55,10 @@ public class ShoreTasksTests
         Assert.Contains(hall, camp.ActiveStarGoals);
         Assert.Equal((1, 7), hall.Progress);
 
+        PlayedStart.Sleep(14);
+        camp.TryUpdateActiveGoalSetIfChainsExist();
+        Assert.DoesNotContain(hall, camp.ActiveStarGoals);      // others have their turn
+
         foreach (var house in houses) house.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
         HarbourWish.Look();
         Assert.True(hall is { Complete: true, Receive: false });

@@ -193,6 +193,32 @@ public class BusyCreaturesTests
         Assert.Equal((how.StartsWith("held") ? 0 : 3, how.EndsWith("something") ? 3 : 1), (Monster.Monsters.Count, MergeBoard.Count(Flower)));
     });
 
+    /// <summary>Two are on their way to work. One by one they could never be laid together.</summary>
+    [Fact]
+    public void Whoever_is_brought_together_by_hand_is_found_where_it_was() => Fresh.Start(static () =>
+    {
+        var board = Camp();
+        var flower = board.Place(Flower, 0, 3);
+        foreach (float x in new[] { 4.5f, 2.5f, 7.5f }) Hatch().SetRootPosition(Board.MapGridToWorld(x, 1.5f));
+        foreach (var one in Monster.Monsters) one.m_homeLevelID = Game.CurrentLevelID;
+        Monster.Monsters[0].Node.GetOrAdd<BoxOutline>().Size = new(1);
+        var others = Monster.Monsters[1..];
+        board.Frames(2);
+        Assert.True(others[0].TryFindHarvestTarget_FromList([flower]));
+        others[1].SetToWander();
+        board.Press(new(4, 1));
+        board.Move(new(5, 1));
+        var places = others.Select(static one => one.Position2D).ToList();
+
+        for (int i = 0; i < 200; i++) board.Move(new(5 + i % 10 * 0.1f, 1));
+        board.Release(new(5, 1));
+        board.Frames(120);
+        Assert.Equal(places, others.Select(static one => one.Position2D));
+
+        board.Frames(300);
+        Assert.NotEqual(places[0], others[0].Position2D);
+    });
+
     /// <summary>What it does, whether it is stopped then, and whether it is when the player himself asks.</summary>
     [Theory]
     [InlineData(MonsterStateID.Idle, true, true)]

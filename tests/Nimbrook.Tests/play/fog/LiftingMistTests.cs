@@ -44,6 +44,27 @@ public class LiftingMistTests
             });
     }
 
+    /// <summary>Land for sale may stay under its mist for ever.</summary>
+    [Fact]
+    public void All_land_is_healed_when_the_last_is_that_can_be_earned() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PackTests.Camp(folder.Path);
+        foreach (var area in Board.Instance.m_fogMap!.FogAreas.Values.ToArray())
+            if (!area.IsAnyPremiumType && !area.IsLeafActivityFog) area.Unfog();
+        Assert.True(game.Until(static () => Board.Instance.m_fogMap.FogAreas.Values.All(static area => area.IsAnyPremiumType || area.IsLeafActivityFog), atMostSeconds: 60));
+
+        var asleep = Board.Instance.DeadCells.ToArray();
+        foreach (var cell in asleep[1..]) cell.TryInstantHeal();
+        game.Seconds(5);
+        Assert.NotEqual(Healed, UIPanel_MainPanel.Current!.HeadlineGeneric_Label.Text);
+
+        asleep[0].TryInstantHeal();
+        Assert.True(game.Until(static () => UIPanel_MainPanel.Current!.HeadlineGeneric_Label.Text == Healed));
+    });
+
+    static string Healed => LanguageManager.GetText("Script/Banner_AllLandHealed");
+
     /// <summary>Three who merge are gone before somebody brighter is there.</summary>
     [Fact]
     public void The_sign_tells_less_Glow_only_when_it_stays_less() => Fresh.Start(static () =>

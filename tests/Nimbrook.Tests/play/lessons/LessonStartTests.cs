@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevin;
 using CorvaneGames.Nimbrook.Goals;
 using Nimbrook.Engine;
@@ -120,6 +121,27 @@ public class LessonStartTests
         Assert.True(game.Until(IsShown, atMostSeconds: 20));
 
         static bool IsShown() => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.SD_MergeStep1);
+    });
+
+    /// <summary>The nest lies out of sight. Whoever holds a seed keeps his view, and afterwards everybody finds it again.</summary>
+    [Fact]
+    public void No_lesson_takes_the_view_from_a_hand() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = BeginWith(TutorStep.Tome_TapEggNests, folder.Path);
+        var view = CameraManager.Instance.Position2D;
+        game.Play("0 down 1000,500");
+        UI_TutorManager.Instance.GameReload();
+        game.Seconds(30);
+        Assert.Equal((false, view), (UI_TutorManager.Instance.IsTutoring(), CameraManager.Instance.Position2D));
+
+        game.Play("0 up");
+        Assert.True(game.Until(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.Tome_TapEggNests), atMostSeconds: 90));
+        game.Seconds(2);
+        Assert.NotEqual(view, CameraManager.Instance.Position2D);
+        game.Tap("object:Elf_CrimsonElvess_Nest_Tutorial");
+        game.Seconds(3);
+        Assert.True(Vector2.Distance(view, CameraManager.Instance.Position2D) < 0.1f);
     });
 
     /// <summary>The hand shows one of three tufts. Another one merges as well, and lies where it was when nothing comes of it.</summary>

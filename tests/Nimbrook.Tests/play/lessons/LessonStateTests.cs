@@ -26,6 +26,8 @@ public class LessonStateTests
         ("with coins", static () => Board.Instance.UncoverAll(), TutorStep.Tip_TapCoin, LessonState.Ready),
         ("but no nest yet", static () => { }, TutorStep.Tome_TapEggNests, LessonState.Coming),
         ("all coins were taken", static () => DrawnObject.GetDefObject("Magic_Coin_1_Root")!.ToList().ForEach(static coin => coin.DestroyDrawnObject_Immediate()), TutorStep.Tip_TapCoin, LessonState.Over),
+        ("a wish egg lies beside two eggs", static () => LayWishEgg(), TutorStep.Tip_SoulEgg2, LessonState.Ready),
+        ("and a third one across the brook", static () => Lay("Dragon_Rock_0", 19, 13), TutorStep.Tip_SoulEgg2, LessonState.Coming),
         ("nobody sells rich land in the first half hour", static () => DrawnObject.TotalDragonPower = 30, TutorStep.Tip_PaidLand, LessonState.Coming),
         ("some of it is bought", static () => ShopSaveManager.TryBuyLand(PremiumCurrencyPackDefinition.PremiumLand2), TutorStep.Tip_PaidLand, LessonState.Over),
     ];
@@ -69,6 +71,22 @@ public class LessonStateTests
             }
             Assert.Equal(day.Select(static one => $"{one.Change}: {one.Lesson} is {one.State}"), found);
         });
+    }
+
+    static void LayWishEgg()
+    {
+        Board.Instance.OpenLand(FogGroupID.C);
+        Board.Instance.UncoverAll();
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_SoulEgg1, false);
+        foreach (var (x, y) in ((int, int)[])[(25, 14), (27, 14), (27, 13)]) At(x, y).DestroyDrawnObject_Immediate();
+        Lay("Element_SoulEgg_6", 15, 18);
+    }
+
+    static void Lay(string kind, int x, int y)
+    {
+        var thing = DrawnObject.Make(kind)!;
+        thing.OccupyMetaCell(Board.Instance.GetMetaCell(x, y, 1, 1)!);
+        thing.Initialize();
     }
 
     static DrawnObject At(int x, int y) => Board.Instance.GetCell(x, y)!.Occupant!;

@@ -90,6 +90,27 @@ public class GoodsShipTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>Among many nobody would see it: it comes first, and waits for a moment.</summary>
+    [Theory]
+    [InlineData(8, "Shell_3")]
+    [InlineData(3, "Shell_1")]
+    public void The_best_of_many_gifts_is_seen(int others, string first) => Fresh.Start(others, first, static (others, first) =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        var made = new List<DrawnObject>();
+        DrawnObject.OnObjectSpawn += thing => { if (thing.GetPrefabName!.StartsWith("Shell", StringComparison.Ordinal)) made.Add(thing); };
+        GoodsShipManager.Instance.LetHop(() =>
+        {
+            GoodsShipManager.Instance.CollectToShip(RewardFromType.BringHomeReward, [.. Enumerable.Repeat(new ShipCollectData("Shell_1", "", false), others), new("Shell_3", "", false)]);
+            return Task.CompletedTask;
+        }).Forget();
+        Assert.True(game.Until(() => made.Count > 2, atMostSeconds: 4));
+        Assert.Equal(first, made[0].GetPrefabName);
+        Assert.True(game.Until(() => made.TrueForAll(static thing => thing.Idle), atMostSeconds: 5));
+        Assert.Empty(game.Errors);
+    });
+
     [Fact]
     public void Who_leaves_while_it_hops_finds_the_rest_at_home() => Fresh.Start(static () =>
     {

@@ -43,12 +43,14 @@ public class LastingPurchaseTests
         });
     }
 
-    /// <summary>Something of it will go, and nobody would owe it: <see cref="Endings.NoteBought"/> is missing.</summary>
+    /// <summary>Something of it will go, and nobody would owe it, or give it again: <see cref="Endings.NoteBought"/> is missing, or its line in <see cref="Feature.Lasting"/>.</summary>
     static bool IsForgotten(KeyValuePair<int, Action<int, List<GoodsData>>> purchase)
     {
         var (before, noted) = (WhatGoes(), Noted());
         Assert.True(OfferClaim.Run(() => purchase.Value(purchase.Key, [])));
-        return Noted() == noted && !givenAtOnce.Contains(purchase.Key) && WhatGoes().Except(before).Any();
+        return Noted() == noted
+            ? !givenAtOnce.Contains(purchase.Key) && WhatGoes().Except(before).Any()
+            : !Features.All.SelectMany(static feature => feature.Lasting).Any(lasting => lasting.BillingIds.Contains(purchase.Key));
     }
 
     static int Noted() => Today().Sum(static ending => ending.Bought.Count);

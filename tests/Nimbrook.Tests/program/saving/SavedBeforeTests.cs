@@ -17,10 +17,12 @@ public class SavedBeforeTests
         var changed = new List<string>();
         while (rows.ReadLine()?.Split('\t') is [var type, var text, var olderForm])
         {
-            if (gone.Contains(type)) continue;
-
-            Assert.True(types.Contains(type), $"there is no {type} any more");
-            var record = (ISyncObject)Activator.CreateInstance(types[type].Single())!;
+            if (types[type].SingleOrDefault() is not { } known)
+            {
+                if (!gone.Contains(type)) changed.Add($"there is no {type} any more");
+                continue;
+            }
+            var record = (ISyncObject)Activator.CreateInstance(known)!;
             record.Import(new QmSyncObject(text));
             string now = SyncText.Of(record);
             if (!Holds(new(now), new(text))) changed.Add($"{type}: {text}\nis now {now}");

@@ -145,6 +145,33 @@ public class CameraTests
         Assert.Equal((1, new Vector2(-5, 0), CameraStateID.Idle), (arrived, view.Camera.Position2D, view.Camera.State));
     });
 
+    /// <summary>Wherever the game was sending it. When the finger is lifted it goes on, and whatever waits for its arrival happens.</summary>
+    [Theory]
+    [InlineData("glide")]
+    [InlineData("glide and do")]
+    [InlineData("move")]
+    [InlineData("offer")]
+    [InlineData("zoom")]
+    public void No_view_moves_below_a_finger(string how) => Fresh.Start(how, static how =>
+    {
+        var view = new PlayedView();
+        var (camera, aim, zoom, isThere) = (view.Camera, new Vector2(9, 3), view.Camera.Zoom, false);
+        if (how == "glide") camera.SwoopTo(aim);
+        if (how == "glide and do") camera.SwoopTo(aim, () => isThere = true);
+        if (how == "move") camera.MoveTo(aim, 0.5f);
+        if (how == "offer") camera.OfferView(aim, 7);
+        if (how == "zoom") camera.CameraView(7, 0.5f);
+        view.Frames(5);
+        view.Press(900, 500);
+        var held = (camera.Position2D, camera.Zoom);
+        view.Frames(120);
+        Assert.Equal(held, (camera.Position2D, camera.Zoom));
+
+        view.Release(900, 500);
+        view.Frames(200);
+        Assert.Equal((how == "zoom" ? default : aim, how is "zoom" or "offer" ? 7 : zoom, how == "glide and do"), (camera.Position2D, MathF.Round(camera.Zoom, 1), isThere));
+    });
+
     /// <summary>The land is a triangle that grows to the right; its lower edge is flat.</summary>
     [Fact]
     public void A_view_that_moves_only_sideways_keeps_to_the_middle_of_the_land() => Fresh.Start(static () =>

@@ -18,12 +18,7 @@ public sealed class UIPanelEventLevelGoalReward : PopupUIBase
         base.OnShowBegin();
         if (EventArea.Here is not { } area) { ClickCloseBtnEvent(); return; }
 
-        var gifts = EventLevelGoalRewardConfigData.For(area);
-        for (int i = 0; i < rewardItemList.Length; i++)
-        {
-            rewardItemList[i].Node.IsOn = i < gifts.Count;
-            if (i < gifts.Count) rewardItemList[i].InitIconAsync(gifts[i].goodsName, gifts[i].goodsCount);
-        }
+        rewardItemList.ShowGoods(EventLevelGoalRewardConfigData.For(area));
         UpdateProgress(area);
     }
 

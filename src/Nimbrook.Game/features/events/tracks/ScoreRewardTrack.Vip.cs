@@ -21,9 +21,9 @@ public abstract partial class ScoreRewardTrack
     {
         if (over?.IsPayVip ?? isPayVip) return;
 
-        OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{over?.Id ?? Area.Current},{over?.End ?? Area.End}"));
         var id = over?.Id ?? Area.Current;
-        var best = EventLevelScoreRewardData.For(id, Area).Reverse().SelectMany(step => VipGiftsOf(id, step)).DistinctBy(static gift => gift.goodsName).Take(3);
+        OfferNotes.Put(NoteKey, string.Create(CultureInfo.InvariantCulture, $"{id},{over?.End ?? Area.End}"));
+        var best = EventLevelScoreRewardData.For(id, Area).Reverse().SelectMany(step => VipGiftsOf(id, step)).DistinctBy(static gift => gift.goodsName);
         if (over != null) Billing.SellUntil(TimeC.Cn.FromUnixTime(over.End + EventSettlement.SecondsKept), BillingId, best);       // they come at once
         else Billing.SellPassUntil(TimeC.Cn.FromUnixTime(Area.End), BillingId, best);
         Billing.Instance.MainPayWithCallBack(BillingId, null, action);
@@ -48,17 +48,19 @@ public abstract partial class ScoreRewardTrack
         CountBought();
     }
 
+    internal LastingPurchase Vip => new([BillingId], CanOwn, () => Own());
+
+    /// <summary>A driftland that is about to leave is not worth it: then it is for the next one.</summary>
+    bool CanOwn()
+    {
+        LoadScoreRewardData().Forget();
+        return !isPayVip && EventArea.IsReal(Area.Current) && TimeC.Cn.FromUnixTime(Area.End).AddDays(-LeastDays) > TimeC.Cn.Now;
+    }
+
     bool Own()
     {
         Endings.NoteBought(BillingId, RecordKey);
         return isPayVip = true;
-    }
-
-    /// <summary>A driftland that is about to leave is not worth it: then it is for the next one.</summary>
-    internal void KeepBought()
-    {
-        LoadScoreRewardData().Forget();
-        if (EventArea.IsReal(Area.Current) && TimeC.Cn.FromUnixTime(Area.End).AddDays(-LeastDays) > TimeC.Cn.Now) PassEnd.GiveBought(isPayVip, [BillingId], () => Own());
     }
 
     bool TakeWaitingVip()

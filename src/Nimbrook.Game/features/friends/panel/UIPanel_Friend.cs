@@ -222,7 +222,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         }));
     }
 
-    public void Click_ProgressEgg() => UIManager.Show(UIGlobal.InfoOf(MatchObjectDefinition.Definitions[FirestoreSocialDataManager.GiftOfJar]!, withRays: true, closed: null, guideDiscovery: true), UILayer.Tip, hideOpenUI: false);
+    public void Click_ProgressEgg() => UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(FirestoreSocialDataManager.GiftOfJar), hideFirstUI: false);
 
     public void Click_ProgressRule() => UIManager.Instance.OpenUIPanel(Consts.UIPanel_Friend_GameRules, UILayer.Tip, hideOpenUI: false);
 

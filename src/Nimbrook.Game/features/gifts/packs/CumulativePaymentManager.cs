@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 public sealed class CumulativePaymentConfig
@@ -69,7 +67,7 @@ public static class CumulativePaymentManager
         if (!IsOpen) return;
 
         CheckIfNeedRefresh();
-        if (decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price)) LocalSaveManager.SetInt(CurrentPayNum, curPayNum + (int)price);
+        LocalSaveManager.SetInt(CurrentPayNum, curPayNum + (int)UIGlobal.YuanFor(billingId));
         NoteDue();
     }
 

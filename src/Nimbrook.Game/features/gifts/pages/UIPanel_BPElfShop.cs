@@ -16,7 +16,7 @@ public sealed class UIPanel_BPElfShop : UI_BillingGroup_Item
         base.InitPanel();
         LocalSaveManager.SetInt(Consts.AnniversaryBilling_ElfShopPip, 1);
         QmAnalyticsHelper.SendPlain("elfbox", ("choose_elf", UI_BPElfShop_Btn.Chosen?.goodsName ?? "NotChosenYet"), ("show_elfbox", 1));
-        ShowGoods(ChooseIconItems, UI_BPElfShop_Btn.Choices);
+        ChooseIconItems.ShowGoods(UI_BPElfShop_Btn.Choices);
     }
 
     public override void OnRefresh()

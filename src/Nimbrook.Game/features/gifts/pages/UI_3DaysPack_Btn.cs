@@ -49,10 +49,7 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
     /// <summary>A new week has its own grade. What was paid for runs to its end first.</summary>
     public override void CheckStatus()
     {
-        if (Runs || hasPaid && !TrySendMissed()) return;
-
-        foreach (int id in AllBillingIds) PassEnd.GiveBought(Runs, [id], () => Begin(id));
-        if (Runs || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
+        if (Runs || hasPaid && !TrySendMissed() || TimeC.Helper.IsSameWeek(DayIn(Consts.ThreeDays_LastTime), TimeC.Cn.Now)) return;
 
         Endings.Run(() =>
         {
@@ -135,6 +132,10 @@ public sealed class UI_3DaysPack_Btn : UI_BillingGroup_Btn_Item
         Begin(billingId);
         Tell(("purchase_time", 1), ("purchase_id", billingId), ("user_purchase_time", count));
     }
+
+    /// <summary>Each grade.</summary>
+    internal IEnumerable<LastingPurchase> Lasting =>
+        AllBillingIds.Select(static id => new LastingPurchase([id], static () => Game.InAHomeArea && (!hasPaid || Enumerable.Range(1, Days).All(IsReceived)), () => Begin(id)));
 
     static void Begin(int billingId)
     {

@@ -14,7 +14,7 @@ public sealed class UI_3DaysPack_Day : Component
     {
         this.day = day;
         title.Text = LanguageManager.GetText("UI/DayCount").With(day);
-        UI_BillingGroup_Item.ShowGoods(CommonIconItems, UI_BillingGroup_Btn.ThreeDaysPackBtn.GoodsOf(day));
+        CommonIconItems.ShowGoods(UI_BillingGroup_Btn.ThreeDaysPackBtn.GoodsOf(day));
     }
 
     public void OnRefresh()

@@ -18,7 +18,7 @@ public sealed class UI_BPElfShop_Box : Component
 
         IconItem.InitIconAsync(box.Sure.goodsName, box.Sure.goodsCount);
         titleCard.Text = LanguageManager.GetText("UI/Birthday/ShopElf_ChestTitle").With(MatchObjectDefinition.GetDefinition(box.Sure.goodsName)!.Name);
-        UI_BillingGroup_Item.ShowGoods(possible, [.. box.Possible.Skip(1)]);
+        possible.ShowGoods(box.Possible.Skip(1));
         draws.Text = LanguageManager.GetText("GiftCentre/Draws").With(box.Draws);
     }
 

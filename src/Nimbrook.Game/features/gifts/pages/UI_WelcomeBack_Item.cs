@@ -16,8 +16,8 @@ public sealed class UI_WelcomeBack_Item : Component
         (this.pack, Node.IsOn) = (pack, true);
         buyPrice.ShowPrice(pack.BillingId);
         chaoZhi.Text = UI_WelcomeBack_Btn.ValueOf(pack);
-        UI_BillingGroup_Item.ShowGoods(IconItems, pack.Goods);
-        for (int i = 0; i < pack.Goods.Count; i++) kinds[i].PictureName = SignOf(pack.Goods[i]);
+        IconItems.ShowGoods(pack.Goods);
+        foreach (var (sign, goods) in kinds.Zip(pack.Goods)) sign.PictureName = SignOf(goods);
     }
 
     /// <summary>Gems, a friend, something to tap, something to merge.</summary>

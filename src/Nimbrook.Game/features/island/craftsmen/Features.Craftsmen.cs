@@ -15,6 +15,7 @@ public static partial class Features
         ],
         Buttons = [new("Craftsmen") { Shows = static place => place.IsDemonIsland }],
         Purchases = { [Billing.IslandExtraWorkerBillingID] = static (_, _) => UIPanel_Worker.BuySucceedCallBack() },
+        Lasting = [new([Billing.IslandExtraWorkerBillingID], static () => Game.InDemonIsland && !UIHelper.HasExWorker(), static () => Worker.AddExtraWorkersHasName(isFree: false))],
         Tools = [new("things for craftsmen", static () => { foreach (string name in thingsToTry) DrawnObject.CreateInFreeCell(name).Forget(); })],
         Gallery = [new("UIPanel_OpenChest", static () => { if (DrawnObject.Make("DI_A_Chest_2") is { } chest) UIPanel_OpenChest.OpenChest(chest, static () => { }); })],
     };

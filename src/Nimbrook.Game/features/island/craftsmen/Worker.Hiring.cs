@@ -30,7 +30,6 @@ public sealed partial class Worker
     /// <summary>True when the hired one is where he belongs already.</summary>
     public static bool CheckExtraWorker()
     {
-        PassEnd.GiveBought(UIHelper.HasExWorker(), [Billing.IslandExtraWorkerBillingID], static () => AddExtraWorkersHasName(isFree: false));
         if (!HasWorkerInit || !UIHelper.HasExWorker() || GetWorkerByName(Hired) != null) return true;
 
         workers.Add(new() { name = Hired });

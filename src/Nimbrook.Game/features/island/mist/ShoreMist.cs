@@ -88,8 +88,7 @@ public sealed class ShoreMist : MistKey
         {
             Area.KillProgressMeter();
             if (!asksForThing) m_islandFogLock.Alive()?.Node.Destroy();
-            else if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject);
-            m_islandFogLock.Alive()?.UpdateUnlock(shore, Area.IsAnyPremiumType);
+            else if (!m_islandFogLock) m_islandFogLock = Component_IslandFogLock.PutOver(Area.m_drawnObject, shore.PremiseName);
         }
         if (isUnlockable || Area.IsAnyPremiumType) Area.ShowLandThroughMist(Area.IsAnyPremiumType ? ThinMistOverRichLand : ThinMistOnShore);
         Pulse(Area.m_drawnObject.m_root!, CanLift);
@@ -227,7 +226,8 @@ public sealed class ShoreMist : MistKey
         if (Area.m_inCompletionPhase || !IsUnlockable || Area.IsAnyPremiumType) return;
         if (Currencies.IslandPower < Area.Need)
         {
-            UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/HornNumTip"));
+            if (shore.PremiseName == "") UIManager.ShowUIFloatingText(LanguageManager.GetText("UI/DemonIsland/HornNumTip"));     // later the arrow is enough
+            UIPanel_MainPanel.Current.Alive()?.PointAtHorns();
             return;
         }
 

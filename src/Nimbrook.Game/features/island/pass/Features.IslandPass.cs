@@ -35,6 +35,12 @@ public static partial class Features
         ],
         PaidRewards = { [RewardFromType.IslandBattlePass] = static () => IslandBattlePassSystem.Instance.isBuyVip },
         Purchases = { [Billing.IslandBattlePassBillingID] = static (_, _) => UIPanel_IslandBattlePass.BuySucceedCallBack() },
+        Lasting =
+        [
+            new(
+                [Billing.IslandBattlePassBillingID],
+                static () => Game.InDemonIsland && IslandBattlePassSystem.Instance is { IsOpen: true, isBuyVip: false }, IslandBattlePassSystem.Instance.BuySucceed),
+        ],
         Tools =
         [
             new("next gift of the shore", IslandBattlePassSystem.Instance.ForceFinishLevel),

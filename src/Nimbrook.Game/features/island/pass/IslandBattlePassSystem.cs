@@ -83,7 +83,6 @@ public sealed partial class IslandBattlePassSystem : SingletonClass<IslandBattle
             if (Settings.State == 1) OfferClaim.Run(StartNext);
         }
         else PassEnd.TrySettle(this);
-        if (IsOpen) PassEnd.GiveBought(isBuyVip, [BillingId], BuySucceed);
     }
 
     /// <summary>In the step that settles the last one. When the operator closes the pass there is none.</summary>

@@ -22,7 +22,11 @@ public sealed partial class ExLandC
     /// <summary>Somebody taps its mist.</summary>
     internal void Offer(Component_FogArea mist)
     {
-        if (!UI_TutorManager.Instance.IsTutoring()) TryShowPremiumLandFogGoalInfoPanel(mist.HasEnough, Under(mist)!.SaveId);
+        if (UI_TutorManager.Instance.IsTutoring()) return;
+
+        var land = Under(mist)!;
+        TryShowPremiumLandFogGoalInfoPanel(mist.HasEnough, land.SaveId);
+        if (mist.HasEnough && Game.InHomeCampArea && land.BillingId > 0) BasePackManager.Track($"{land.Goal}", QmAnalyticsHelper.ActionType.Open, land.BillingId);
     }
 
     /// <summary>At its usual price.</summary>

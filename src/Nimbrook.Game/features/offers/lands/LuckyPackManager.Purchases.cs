@@ -39,8 +39,8 @@ public sealed partial class LuckyPackManager
         if (today != null) Keep(today with { LastPayDate = TimeC.Cn.Now });
     }
 
-    /// <summary>In whole yuan. 0 when nobody can read it.</summary>
-    static int PriceOf(int billingId) => decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal yuan) ? (int)yuan : 0;
+    /// <summary>In whole yuan.</summary>
+    static int PriceOf(int billingId) => (int)UIGlobal.YuanFor(billingId);
 
     /// <summary>Gems come on top of the first purchase at this price.</summary>
     internal bool AddsGemsTo(int yuan) => yuan > HighestLand && PushFlag == yuan;

@@ -48,8 +48,8 @@ public static class ResourcePack
         UIManager.Instance.OpenUIPanel(Consts.UIPanel_ResourcePack, UILayer.Popup, afferentData: new UIPanel_CommonPackData
         {
             BillingInfo = new(friends.BillingId, [new("gems", friends.Gems), new(made.PrefabName, friends.Count)]), BigImageItemName = made.PrefabName,
-            Title = $"{made.Name} · {LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").With(made.ChainPosition - 1)}", Body = LanguageManager.GetText("Offers/Friends/Says"), Off = BasePackManager.MoreThan(friends.Worth),
-            HasQuitConfirm = true,
+            Title = $"{made.Name} · {LanguageManager.GetText("Script/ObjectLevelLabel_WithNumber").With(made.ChainPosition - 1)}",
+            Body = LanguageManager.GetText("Offers/Friends/Says"), Off = BasePackManager.MoreThan(friends.Worth), HasQuitConfirm = true,
         });
         QmAnalyticsHelper.TrackEvent("elves_promotion", $"show_promotion_{friends.BillingId - Billing.ResourceBillingID1 + 1},1,is_pay,{(InnerMetrics.NumPurchasesMade > 0 ? 1 : 0)}");
     }

@@ -17,13 +17,16 @@ public static partial class ConcentrateWorkC
     /// <summary>Begins thirty days. The first gems come with it.</summary>
     public static void Buy(int billingId, List<GoodsData> goods)
     {
-        Endings.NoteBought(BillingID, Consts.CKey_ConcentrateWork_LastBuy, Consts.CKey_ConcentrateWork_LastReceive);
-        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, TimeC.Cn.Now);
+        Begin();
         LocalSaveManager.DeleteKey(Consts.CKey_ConcentrateWork_LastReceive);
         Receive();
     }
 
-    internal static void KeepBought() => PassEnd.GiveBought(IsBuyAndValid, [BillingID], static () => Buy(BillingID, []));
+    internal static void Begin()
+    {
+        Endings.NoteBought(BillingID, Consts.CKey_ConcentrateWork_LastBuy);
+        LocalSaveManager.SetTime(Consts.CKey_ConcentrateWork_LastBuy, TimeC.Cn.Now);
+    }
 
     /// <summary>False when there are none today, or nothing can be stored now.</summary>
     public static bool Receive()

@@ -5,8 +5,8 @@ public static partial class Features
     static Feature MonthlyPasses() => new()
     {
         Purchases = { [ConcentrateWorkC.BillingID] = ConcentrateWorkC.Buy },
+        Lasting = [new([ConcentrateWorkC.BillingID], static () => !ConcentrateWorkC.IsBuyAndValid, ConcentrateWorkC.Begin)],
         EverySecond = ConcentrateWorkC.SetHighLight,
-        Every3Seconds = ConcentrateWorkC.KeepBought,
         PlaceReady = ConcentrateWorkC.StopWork,
         LeavePlace = ConcentrateWorkC.StopWork,
         Offers =

@@ -85,7 +85,7 @@ public static class CumulativeByDayManager
     /// <summary>After each purchase, in the same step.</summary>
     public static void TrySetPayToday(int billingId)
     {
-        if (!IsOpen || !decimal.TryParse(UIGlobal.GetOrrinIdRMB(billingId), CultureInfo.InvariantCulture, out decimal price) || (int)price < Config!.leastPayNum) return;
+        if (!IsOpen || (int)UIGlobal.YuanFor(billingId) < Config!.leastPayNum) return;
 
         SendLeftovers();
         if (!IsOfThisTime) Endings.Run(Reset);

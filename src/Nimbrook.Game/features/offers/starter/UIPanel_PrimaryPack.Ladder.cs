@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Nimbrook;
 
 // Six packs, one after the other. From the third on, two smaller ones take turns with the one of the step.
@@ -83,7 +81,7 @@ public sealed partial class UIPanel_PrimaryPack
             return new()
             {
                 SaveID = PageName, OrrinID = $"{pack.BillingId}", PackNameKey = pack.Title, IconPrefab = heapsOnLand[Progress], Tags = [Consts.PremiumShop_Tag_PrimaryPack],
-                Cost = float.Parse(UIGlobal.GetOrrinIdRMB(pack.BillingId), CultureInfo.InvariantCulture),
+                Cost = (float)UIGlobal.YuanFor(pack.BillingId),
                 NumberOfGems = goods.Where(static item => item.goodsType == GoodsType.Premium).Sum(static item => item.goodsCount),
                 BundleItems = [.. goods.Where(static item => item.goodsType != GoodsType.Premium).Select(static item => new BundleItem(item.goodsName, item.goodsCount))],
             };

@@ -38,11 +38,15 @@ public sealed partial class BattlePassActivity
         ThankFor(bought, OwnVipPass() ? BattlePassSystem.ShowNewBadge : BattlePassSystem.ShowNewLevels);
     }
 
-    /// <summary>What a wrong clock has taken with its season: the passes, and what they make better in the season that has come back.</summary>
-    internal void KeepBought()
+    internal LastingPurchase[] Lasting =>
+    [
+        new([BattlePassSystem.BillingIDGold], () => CompetitionSeason.Instance.IsRunning && !m_isPayGoldPass_Vip, () => OwnVipPass()),
+        new(BattlePassSystem.PassBillingIds, () => CompetitionSeason.Instance.IsRunning && !m_isPayGoldPass, OwnGoldPass),
+    ];
+
+    /// <summary>A wrong clock may have taken them, and the season has come back.</summary>
+    internal void KeepBuffs()
     {
-        PassEnd.GiveBought(m_isPayGoldPass_Vip, [BattlePassSystem.BillingIDGold], () => OwnVipPass());
-        PassEnd.GiveBought(m_isPayGoldPass, BattlePassSystem.PassBillingIds, OwnGoldPass);
         if (m_isPayGoldPass && BuffImproveManager.GetBuffValue(goldBuffs[0]) == 0) RenewBuffs();
     }
 

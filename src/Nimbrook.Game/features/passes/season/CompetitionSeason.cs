@@ -50,7 +50,7 @@ public sealed class CompetitionSeason : IPassPeriod
             if (BattlePassActivity.IsOpen || UI_TutorManager.Instance.IsTutoring(TutorStep.Tip_BattlePass)) OfferClaim.Run(() => Endings.Run(StartNext, ((IPassPeriod)this).Records!));
         }
         else PassEnd.TrySettle(this);
-        if (IsRunning) BattlePassActivity.Instance.KeepBought();
+        if (IsRunning) BattlePassActivity.Instance.KeepBuffs();
     }
 
     static DateTime FirstOfMonth => TimeC.Cn.Now.Date.AddDays(1 - TimeC.Cn.Now.Day);

@@ -50,6 +50,7 @@ public static partial class Features
             [Billing.BattlePassBillindIDGold] = static (_, _) => BattlePassActivity.Instance.OnPayGoldPass_VIP(),
             [Billing.BattlePassDLCBillingID] = static (_, _) => BattlePassActivity.Instance.OnPayVipDLC(),
         },
+        Lasting = BattlePassActivity.Instance.Lasting,
         Tools = [new("next level of the season pass", BattlePassActivity.Instance.FinishTask), new("sell a level of the season", static () => SellMissed(CompetitionSeason.Instance))],
         Gallery =
         [

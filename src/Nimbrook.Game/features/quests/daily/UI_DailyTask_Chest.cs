@@ -8,9 +8,9 @@ public sealed class UI_DailyTask_Chest : Component
 
     const float SizeOfToday = 1.2f;
 
-    UI_DailyTasks tasks = null!;
+    UIPanel_DailyTask tasks = null!;
 
-    public void SetInfo(int index, UI_DailyTasks tasks)
+    public void SetInfo(int index, UIPanel_DailyTask tasks)
     {
         this.tasks = tasks;
         if (DailyTaskData.DayRewards.ElementAtOrDefault(index) is not { } reward) { Node.IsOn = false; return; }

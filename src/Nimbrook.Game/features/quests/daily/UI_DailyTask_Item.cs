@@ -13,9 +13,9 @@ public sealed class UI_DailyTask_Item : Component
     public Node ReceiveBtn = null!, GoToBtn = null!, CompletedBtn = null!, Shine = null!;
 
     DailyTask task = null!;
-    UI_DailyTasks notes = null!;
+    UIPanel_DailyTask notes = null!;
 
-    public void SetItemInfo(DailyTask task, UI_DailyTasks notes)
+    public void SetItemInfo(DailyTask task, UIPanel_DailyTask notes)
     {
         (this.task, this.notes, Node.IsOn) = (task, notes, true);
         TaskThing.Show(task.Data.Thing);

@@ -70,15 +70,12 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
     public string GetQuestText => LanguageManager.GetText($"Script/{quest.activeQuestInfo?.questTextKey}");
 
     /// <summary>Whoever comes to Odda hears something else each time.</summary>
-    public static string GetRandomQuestText => LanguageManager.GetText($"Script/{AnotherGreeting}");
+    public static string GetRandomQuestText => LanguageManager.GetText($"Script/{NextGreeting()}");
 
-    static string AnotherGreeting
+    static string NextGreeting()
     {
-        get
-        {
-            greeting = (greeting + Globals.RandomInt(0, Greetings - 2)) % Greetings + 1;
-            return $"Daily_Quest_Giver_Intro_{greeting:00}";
-        }
+        greeting = (greeting + Globals.RandomInt(0, Greetings - 2)) % Greetings + 1;
+        return $"Daily_Quest_Giver_Intro_{greeting:00}";
     }
 
     public bool ShouldRefresh => TimeC.Helper.IsLaterDay(quest.lastRefreshTime);
@@ -135,7 +132,7 @@ public sealed partial class DailyQuestManager : SingletonClass<DailyQuestManager
         KeepLast();
         quest.activeQuestInfo = new()
         {
-            questId = chosen.questId, questTextKey = AnotherGreeting,
+            questId = chosen.questId, questTextKey = NextGreeting(),
             requestedItemId = chosen.requestedItemId, requestedItemCount = Math.Max(1, chosen.requestItemCount.Random()),
             rewardedItemId = Globals.RandomElement(Globals.TryGetLoot(chosen.rewardLootID)?.GetAllLoots() ?? []) ?? "", rewardItemCount = chosen.rewardItemCount,
             bonusItemId = Globals.RandomElement(Globals.TryGetLoot(chosen.bonusLootID)?.GetAllLoots() ?? []) ?? "", bonusItemCount = chosen.bonusItemCount,

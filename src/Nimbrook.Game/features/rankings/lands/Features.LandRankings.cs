@@ -21,7 +21,8 @@ public static partial class Features
         PlaceReady = static () =>
         {
             EventArea.Here?.Schedule.Request();                             // the game may have been started there
-            foreach (var area in (EventArea[])[EventArea.Event, EventArea.Festival]) LookAtLastBoard(area);
+            LookAtLastBoard(EventArea.Event);
+            LookAtLastBoard(EventArea.Festival);
         },
         EverySecond = UIPanel_Common_Rank_EnterPanel.IntroduceOnce,
         Every3Seconds = static () => { if (EventArea.Here is { } area) EventLevelFirestoreRank.Of(area).Report().Forget(); },

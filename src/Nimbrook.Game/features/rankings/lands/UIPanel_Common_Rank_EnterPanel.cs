@@ -23,7 +23,7 @@ public sealed class UIPanel_Common_Rank_EnterPanel : PopupUIBase
             return;
         }
 
-        QmSaveLoad.UploadCard();
+        QmSaveLoad.UploadRankData();
         if (area.KnowsRanking && Game.Instance.CurrentLevel!.Points >= EventLevelConfig.RankOpenScoreLimit) UIPanel_Common_EventLevelRank.Open(area);
         else UIManager.Instance.OpenUIPanel(Consts.UIPanel_Event_Rank_EnterPanel);
     }

@@ -25,12 +25,7 @@ public sealed class UI_EndlessTreasure_Item : Component
         gems.IsOn = gemCount > 0;
         GemCount.Text = $"+{gemCount:n0}";
         GemIcon.PictureName = heaps.First(heap => gemCount <= heap.UpTo).Picture;
-        var others = step.Goods.FindAll(static goods => goods.goodsType != GoodsType.Premium);
-        for (int i = 0; i < things.Count; i++)
-        {
-            things[i].Node.IsOn = i < others.Count;
-            if (i < others.Count) things[i].InitIconAsync(others[i].IconName, others[i].goodsCount, others[i].goodsType == GoodsType.UnlimitedWork);
-        }
+        things.ShowGoods(step.Goods.Where(static goods => goods.goodsType != GoodsType.Premium));
 
         card.PictureName = isOpen ? "card_gold" : "panel_card";
         window.PictureName = isOpen ? "window_sun" : "window_sky";

@@ -28,7 +28,15 @@ public static class DailyPass
             (pass.DaysLeftToCollect, pass.GemsPerDay) = (days, (gems + days - 1) / days);       // the one that runs may give more a day, or less
             PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.DailyPass);
         }
-        else Instance = new() { GemsPerDay = pack.NumberOfGems, DaysLeftToCollect = pack.SubscriptionDays, TotalDaysStartedWith = pack.SubscriptionDays, CreationTime = TimeC.Cn.Now, LastUpdatedTime = Endings.BeginOfPurchase, DaysBefore = Math.Max(0, Instance?.DaysLeftToCollect ?? 0) };
+        else Instance = new()
+        {
+            GemsPerDay = pack.NumberOfGems,
+            DaysLeftToCollect = pack.SubscriptionDays,
+            TotalDaysStartedWith = pack.SubscriptionDays,
+            DaysBefore = Math.Max(0, Instance?.DaysLeftToCollect ?? 0),
+            CreationTime = TimeC.Cn.Now,
+            LastUpdatedTime = Endings.BeginOfPurchase,
+        };
         TryGiveTodaysGems();
     }
 
@@ -73,15 +81,14 @@ public static class DailyPass
     /// <summary>When the player comes back.</summary>
     internal static void CountMissedDays()
     {
-        if (Instance is { } pass)
+        if (Instance is not { } pass) return;
+
+        if (Endings.BeganAhead(pass.LastUpdatedTime))           // bought while the clock was ahead, when the one before seemed to be over
         {
-            if (Endings.BeganAhead(pass.LastUpdatedTime))       // bought while the clock was ahead, when the one before seemed to be over
-            {
-                pass.DaysLeftToCollect += pass.DaysBefore;
-                (pass.DaysBefore, pass.LastUpdatedTime) = (0, Endings.BeginOfPurchase);
-            }
-            UpdateMissedDays(pass);
+            pass.DaysLeftToCollect += pass.DaysBefore;
+            (pass.DaysBefore, pass.LastUpdatedTime) = (0, Endings.BeginOfPurchase);
         }
-        if (Instance is { DaysLeftToCollect: < 1 }) Instance = null;
+        UpdateMissedDays(pass);
+        if (pass.DaysLeftToCollect < 1) Instance = null;
     }
 }

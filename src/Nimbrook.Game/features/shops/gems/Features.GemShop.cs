@@ -24,8 +24,8 @@ public static partial class Features
             },
         ],
         Purchases = { [DailyPass.BillingID] = DailyPass.NewDailyPassPurchased, [Billing.SubscriptionBillindID] = UI_VipClaim_Btn.SubscriptionPurchased },
+        Lasting = [new([Billing.SubscriptionBillindID], static () => !LocalDB.subscribeState, UI_VipClaim_Btn.BeginSubscription)],
         PlaceReady = Component_Vexa_WorldPremiumShortcut.Bring,
-        Every3Seconds = UI_VipClaim_Btn.KeepBought,
         EverySecond = Component_Vexa_PremiumPurchaseButton.UpdateStatusForCurrentNoPurchaseMode,
     };
 }

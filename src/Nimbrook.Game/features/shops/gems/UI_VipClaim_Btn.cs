@@ -40,21 +40,21 @@ public static class UI_VipClaim_Btn
     /// <summary>The first day's eggs came with it.</summary>
     public static void SubscriptionPurchased(int billingId, List<GoodsData> goods)
     {
-        Endings.NoteBought(billingId, Consts.SubscribeUpdateTime);
         if (LocalDB.subscribeState)
         {
+            Endings.NoteBought(billingId, Consts.SubscribeUpdateTime);
             LocalDB.UpdateSubscribeRechargeState();
             PayRechargeManager.GiveExtras(PayRechargeManager.PanelType.Subscription);
         }
-        else LocalDB.UpdateSubscribeState(true);
+        else BeginSubscription();
         LocalDB.UpdateSubscribeReceiveState(true);
     }
 
-    internal static void KeepBought() => PassEnd.GiveBought(LocalDB.subscribeState, [Billing.SubscriptionBillindID], static () =>
+    internal static void BeginSubscription()
     {
         Endings.NoteBought(Billing.SubscriptionBillindID, Consts.SubscribeUpdateTime);
         LocalDB.UpdateSubscribeState(true);
-    });
+    }
 
     /// <summary>Beside the board and in the shop.</summary>
     public static void CheckStats()

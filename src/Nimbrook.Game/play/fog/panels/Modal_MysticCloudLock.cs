@@ -29,7 +29,7 @@ public sealed class Modal_MysticCloudLock : PopupUIBase, IModalDialog
         m_drawnIcon_Answer.Show(key.PrefabName);
         Name.Text = key.Name;
         page = Features.PagesOf(key).FirstOrDefault();
-        (CheckBtn.IsOn, EventBtnGroup.IsOn) = (page != null, Game.InAnEventArea);
+        (CheckBtn.IsOn, EventBtnGroup.IsOn) = (page != null && !Game.InAnEventArea, Game.InAnEventArea);
         okay.IsOn = !CheckBtn.IsOn && !EventBtnGroup.IsOn;
     }
 

@@ -1,6 +1,6 @@
 namespace Nimbrook;
 
-/// <summary>Presents for new land, in the order in which it opened, and what the next one will give.</summary>
+/// <summary>Presents for new land, the newest first, and what the next one will give.</summary>
 public sealed class UIPanel_FogUnlockPack : PopupUIBase
 {
     public UI_FogUnlockItem nextUnlock = null!, row = null!;
@@ -27,7 +27,7 @@ public sealed class UIPanel_FogUnlockPack : PopupUIBase
     {
         var manager = FogUnlockPackManager.Instance;
         while (itemList.Count < manager.Waiting.Count) itemList.Add(row.Node.Copy(grid).Get<UI_FogUnlockItem>()!);
-        for (int i = 0; i < itemList.Count; i++) itemList[i].SetInfo(manager.Waiting.ElementAtOrDefault(^(i + 1)), this, isNextUnlockFog: false);
+        for (int i = 0; i < itemList.Count; i++) itemList[i].SetInfo(manager.Waiting.ElementAtOrDefault(i), this, isNextUnlockFog: false);
         nothing.IsOn = manager.Waiting.Count == 0;
         nextUnlock.SetInfo(manager.nextFogData, this, isNextUnlockFog: true);
     }
@@ -54,12 +54,7 @@ public sealed class UI_FogUnlockItem : Component
         label.Text = isNextUnlockFog ? CnConst.FogUnlockPack.nextFog : CnConst.FogUnlockPack.fog.With(GlowOf(data));
         if (glow != null) glow.Text = $"{DrawnObject.TotalDragonPower}/{GlowOf(data)}";
         (btn_Receive.IsOn, btn_Goto.IsOn) = (!isNextUnlockFog, isNextUnlockFog);
-        var goods = GoodsData.GetGoodsData(data.rewards);
-        for (int i = 0; i < iconList.Length; i++)
-        {
-            iconList[i].Node.IsOn = i < goods.Count;
-            if (i < goods.Count) iconList[i].InitIconAsync(goods[i].goodsName, goods[i].goodsCount);
-        }
+        iconList.ShowGoods(GoodsData.GetGoodsData(data.rewards));
     }
 
     /// <summary>It stood on the sign in the mist.</summary>

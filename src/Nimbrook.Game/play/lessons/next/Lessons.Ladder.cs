@@ -115,7 +115,9 @@ public static partial class Lessons
             case TutorStep.Tip_SoulEgg1: return IsUnderMist(FogGroupID.C) ? LessonState.Coming : IfLaid("Element_SoulEgg_5", (15, 18), [(17, 18), (15, 17), (15, 16)], isComing: false);
             case TutorStep.Tip_SoulEgg2:
                 if (IsPending(TutorStep.Tip_SoulEgg1)) return LessonState.Coming;
-                return IsOn(15, 18, WishEgg) && IsOn(14, 18, Globals.k_DEFAULT_EGG) && IsOn(14, 19, Globals.k_DEFAULT_EGG) ? LessonState.Ready : LessonState.Over;
+                return !IsOn(15, 18, WishEgg) || Board.Instance.GetCell(14, 18).Alive()?.Occupant.Alive() is not { Definition: { IsEgg: true, PrefabName: var kind } } || !IsOn(14, 19, kind) ? LessonState.Over
+                    : Tools.GetDefAvailableObject(kind) is { Count: > DrawnObject.EnoughPartners } ? LessonState.Coming      // nobody spends a wish while he has a third one
+                    : LessonState.Ready;
             case TutorStep.Tip_AwakeElf: return Once(!IsPending(TutorStep.Tip_AllAsleep) && !IsPending(TutorStep.Tip_TapBubble) && Monster.AllMonstersAlseep && !CanGoToIslet);
             case TutorStep.Tip_Discovery: return !IsUnderMist(FogGroupID.E) ? LessonState.Over : Once(!IsUnderMist(FogGroupID.C) && HasFivePlaces);
             case TutorStep.Tip_HomeLevelGoal: return Once(!IsUnderMist(FogGroupID.E));

@@ -19,7 +19,7 @@ public static partial class Lessons
         [TutorStep.Tip_Brighter] = [(Consts.ElfPath_Dragon_Crimson_1, 0, 0), (Consts.ElfPath_Dragon_Crimson_1, 0, 0)],
         [TutorStep.Tip_Friend] = [("Dragon_Wood_4_Root", 0, 0)],
         [TutorStep.Tip_NewPlayerRank] = [("Dragon_Wood_4_Root", 0, 0)],
-        [TutorStep.Tip_SoulEgg2] = [("Element_SoulEgg_6", 15, 18), (Globals.k_DEFAULT_EGG, 14, 18), (Globals.k_DEFAULT_EGG, 14, 19)],
+        [TutorStep.Tip_SoulEgg2] = [("Element_SoulEgg_6", 15, 18), ("Dragon_Rock_0", 14, 18), ("Dragon_Rock_0", 14, 19)],
     };
 
     /// <summary>The last land that has to be there, and all before it.</summary>

@@ -124,7 +124,7 @@ public static partial class Lessons
         || CommonUISystem.IsOpeningCloudShowing
         || CommonUISystem.BringsNewsHome
         || !GuidePlayManager.IsNoPlay
-        || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing || InputManager.MainActionDown;
+        || UI_TutorManager.Instance.IsTutoring() || Component_Vexa_IsModal.AreAnyPopupsShowing || TomeTip.IsShowing;
 
     /// <summary>Its things are gone, or nobody wrote it down. What waits for its end must not wait for ever.</summary>
     static void Skip(TutorStep step)

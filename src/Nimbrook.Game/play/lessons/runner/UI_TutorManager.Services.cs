@@ -71,7 +71,7 @@ public sealed partial class UI_TutorManager
 
     public async Task LeadToDeed(TutorTurn turn)
     {
-        await Wait.Until(() => turn.IsOver || IsDeedNext && guideTomeTipDlg && guideTomeTipDlg.IsLastPageRead);
+        await Wait.Until(() => turn.IsOver || IsDeedNext && guideTomeTipDlg && guideTomeTipDlg.IsLastPageRead && !MustWait);
         if (!turn.IsOver) guideTomeTipDlg.Tapped();
     }
 

@@ -92,13 +92,16 @@ public sealed partial class UI_TutorManager : Component
     async Task RunAfterwards(string name)
     {
         var place = Game.Instance.CurrentLevel;
-        await Wait.Until(static () => !MustWait && !InputManager.MainActionDown);
-        if (place == Game.Instance.Alive()?.CurrentLevel) UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
+        await Wait.Until(static () => !MustWait);
+        if (place != Game.Instance.Alive()?.CurrentLevel) return;
+
+        if (UI_TutorData_.GetTutorAtomData(name) is { allowUIwhenTutor: true }) RunTutorWithName(name);     // it is about the panel that is open
+        else UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
     }
 
-    /// <summary>Mist lifts, or a task that is done still shines.</summary>
+    /// <summary>No lesson begins, nor takes the land, while a finger is down, mist lifts, or a task that is done still shines.</summary>
     internal static bool MustWait => UIManager.Instance
-        && (Game.IsMistOpening || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
+        && (InputManager.MainActionDown || Game.IsMistOpening || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
 
     void Begin(UI_TutorAtomData lesson)
     {
@@ -149,6 +152,7 @@ public sealed partial class UI_TutorManager : Component
     {
         if (CurrentRunningTutorData_ is not { } lesson) return;
 
+        lesson.dataList_.Skip(CurrentRunningDataIndex_).OfType<UI_TutorCameraControl>().FirstOrDefault(static step => step.isWayBack)?.LookBack();      // whoever is quick finds his view, too
         if (Enum.TryParse(lesson.Name, out TutorStep step))
         {
             FinishLesson(step);
@@ -175,6 +179,7 @@ public sealed partial class UI_TutorManager : Component
         if (!CanGiveWay || !GetTutorState(currentTutorStep) || !CurrentRunningTutorData_!.dataList_.Skip(CurrentRunningDataIndex_).OfType<UI_TutorShowWorldMask>().Any()) return;
 
         GameReload();
+        CameraManager.Instance.HoldStill();             // it was on its way to what the lesson shows
         Lessons.HaveTime();
     }
 

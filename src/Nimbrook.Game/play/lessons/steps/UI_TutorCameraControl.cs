@@ -16,28 +16,34 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
     {
         await Wait.Until(static () => !CommonUISystem.IsOpeningCloudShowing);
         if (turn.IsOver) return;
-        if (Aim() is not { } aim)
+        if (isWayBack) LookBack();
+        else if (Aim() is { } aim) Look(CommonUISystem.ClearOfHud(aim, endSize), endSize);
+        else
         {
             turn.GoOn();
             return;
         }
 
-        if (CameraManager.Instance.Alive() is { } camera)
-        {
-            Manager.HoldView();
-            camera.CameraView(isWayBack ? Manager.ViewBefore.Zoom : endSize, tweenMove ? tweenTime : 0);
-            var view = isWayBack ? aim : CommonUISystem.ClearOfHud(aim, endSize);
-            if (tweenMove) camera.MoveTo(view, tweenTime);
-            else camera.CenterAt(view);
-        }
         Manager.PlayAnimator(animator, animatorState);
         turn.GoOnAfter(tweenTime + delayAutoNextTutorTime);
     });
 
+    /// <summary>To what the player saw before the lesson.</summary>
+    public void LookBack() => Look(Manager.ViewBefore.At, Manager.ViewBefore.Zoom);
+
+    void Look(Vector2 view, float zoom)
+    {
+        if (CameraManager.Instance.Alive() is not { } camera) return;
+
+        Manager.HoldView();
+        camera.CameraView(zoom, tweenMove ? tweenTime : 0);
+        if (tweenMove) camera.MoveTo(view, tweenTime);
+        else camera.CenterAt(view);
+    }
+
     /// <summary>Null when what it should show is not there.</summary>
     Vector2? Aim()
     {
-        if (isWayBack) return Manager.ViewBefore.At;
         if (!isFocusItem) return Globals.Vec2(endPos);
 
         var things = TutorTargets.Of(isFocusCategory ? focusCategory : "", focusItem);

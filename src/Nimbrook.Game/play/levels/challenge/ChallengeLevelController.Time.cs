@@ -3,7 +3,8 @@ namespace Nimbrook;
 // More time. The first is a present, each further one in the same round costs twice as much, up to four times.
 public sealed partial class ChallengeLevelController
 {
-    const int PriceOfTime = 50, MostDoublings = 2;
+    internal const int PriceOfTime = 50;
+    const int MostDoublings = 2;
 
     static bool hasReceivedFreeTimeBoost;               // ever
 

@@ -4,6 +4,7 @@ namespace Nimbrook;
 public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
 {
     public Label title = null!, TimeAddedLabel = null!, GemCostLabel = null!, refusal = null!;
+    public Label usualPrice = null!;                    // struck out
     public Node SpecialFreeBadge = null!, price = null!, take = null!;   // the last: the word before the price
 
     static ChallengeLevelController Clock => ChallengeLevelController.Instance;
@@ -23,7 +24,8 @@ public sealed partial class Component_Vexa_ModalBuyTime : PopupUIBase
         title.Text = LanguageManager.GetText(ChallengeLevelController.IsTimeUp ? "Challenge/TimeUp" : "Challenge/MoreTime");
         refusal.Text = LanguageManager.GetText(ChallengeLevelController.IsTimeUp ? "Challenge/BeginAnew" : "Script/Button_Cancel");
         TimeAddedLabel.Text = TextOf((int)ChallengeLevelController.GetTimeAwarded());
-        SpecialFreeBadge.IsOn = cost == 0;
+        SpecialFreeBadge.IsOn = usualPrice.Node.IsOn = cost == 0;
+        usualPrice.Text = $"[s]{ChallengeLevelController.PriceOfTime}[/s]";
         price.IsOn = cost > 0;
         take.Position = take.Position with { X = cost > 0 ? -52 : 0 };
         GemCostLabel.Text = $"{cost}";

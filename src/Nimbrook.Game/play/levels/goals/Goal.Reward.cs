@@ -27,8 +27,14 @@ public sealed partial class Goal
 
         Receive = true;
         string reward = WithLuck(GetNormalRewardPrefab());
-        if (reward != "") DrawnObject.CreateInFreeCell(reward, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true).Forget();
+        if (reward != "") Drop(reward).Forget();
         AudioPlayer.PlaySound("SFX_StarImpact");
         Game.Instance.SaveLevelOrCamp(SecondsUntilSaveOfReward, false);
+    }
+
+    static async Task Drop(string reward)
+    {
+        var fallen = await DrawnObject.CreateInFreeCell(reward, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true);
+        if (fallen is { } star && star.HasCategory(CategoryID.NormalFallenStars)) Element_GoalStar_Anim.PutOn(star);
     }
 }

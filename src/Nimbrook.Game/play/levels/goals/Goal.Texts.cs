@@ -43,9 +43,7 @@ static class GoalText
 
         string merge = LanguageManager.GetText("Goals/Help/MakeOf").Replace("{PLURAL}", before.NamePlural);
         if (!isHere) return merge;
-
-        var first = Ways.PartFor(target);
-        if (first == null) return merge;
+        if (Ways.PartFor(target) is not { } first) return merge;
 
         string needed = first == before ? "" : LanguageManager.GetText("Info/First").With(first.Name) + " ";
         return $"{merge}\n{needed}{(Ways.HasThree(first) ? LanguageManager.GetText("Info/Three") : Sources.Tell(first) ?? Sources.TellWhereItWaits(first))}";

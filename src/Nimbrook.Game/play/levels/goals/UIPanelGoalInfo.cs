@@ -7,6 +7,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
     public Slider progress = null!;
     public Component_Vexa_DrawnObjectIcon goalIcon = null!;
     public List<UICommonIconItem> rewards = [];
+    public Label Universal_Goals_RewardItemName = null!;     // where there is only one
     public Node SkipQuestPanel = null!, searchBtn = null!;
     public Grid skipPanelGrid = null!;                  // of the two
     public Grid others = null!;                         // in the camp: everything that can be done now
@@ -91,6 +92,7 @@ public sealed partial class UIPanelGoalInfo : PopupUIBase
             rewards[i].Node.IsOn = i < goods.Count && goods[i].goodsName != "";
             if (rewards[i].Node.IsOn) rewards[i].InitIconAsync(goods[i].goodsName, goods[i].goodsCount > 1 ? goods[i].goodsCount : 0);
         }
+        Universal_Goals_RewardItemName.Text = goods is [var only] && MatchObjectDefinition.TryGetValue(only.goodsName, out var kind) ? $"{kind.Name} {kind.GetVisibleLevelTextShortParenthetical()}".TrimEnd() : "";
     }
 
     public void SkipQuest()

@@ -8,8 +8,9 @@ static class Wishes
 {
     const float LongestWay = 2;                         // evenings
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
-    const int DaysOfFind = 14;                          // something new gives way when nothing has come for it; gems for a nest take nine evenings
-    const int DaysToRest = 28;                          // since then or since it came; after them it may have another turn
+    const int DaysOfFind = 14;                          // something new gives way when hardly anything has come for it; gems for a nest take nine evenings
+    const double LeastOfFind = 0.2;                     // of what was missing
+    const int DaysToRest = 28;                          // since it came, or came nearer; after them it may have another turn
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
 
@@ -38,7 +39,7 @@ static class Wishes
         return open.Find(static goal => goal.Complete)
             ?? Next([.. open.TakeWhile(static goal => !goal.IsFind)])
             ?? NextFind(open.FindAll(static goal => goal.IsFind), since)
-            ?? Next(open)
+            ?? Next(open.FindAll(static goal => !goal.IsFind))
             ?? open.MinBy(EveningsFor);
 
         Goal? Next(List<Goal> goals) => goals.Find(goal => since.ContainsKey(KeyOf(goal)) && IsNear(goal)) ?? goals.Find(IsNear);
@@ -46,7 +47,7 @@ static class Wishes
         bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day >= DaysToStay ? 0 : LongestWay);
     }
 
-    /// <summary>The one that stood there, as long as something comes for it; else the nearest that can be had at all, however long it takes, and had no turn lately.</summary>
+    /// <summary>The one that stood there, as long as enough comes for it; else the nearest that can be had at all, however long it takes, and had no turn lately.</summary>
     static Goal? NextFind(List<Goal> finds, Dictionary<string, (int Day, int Missing)> since)
     {
         var same = finds.Find(goal => since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day < DaysOfFind && HasWay(goal));
@@ -54,7 +55,7 @@ static class Wishes
         if (find == null) return null;
 
         int missing = find.Progress.Needed - find.Progress.Done;
-        if (same == null || missing < since[KeyOf(same)].Missing) since[KeyOf(find)] = (Today, missing);
+        if (same == null || missing <= since[KeyOf(same)].Missing * (1 - LeastOfFind)) since[KeyOf(find)] = (Today, missing);
         return find;
     }
 
@@ -141,9 +142,12 @@ static class Wishes
         || ChainGoalManager.Instance.Running.Any(task => task.TargetPrefab == kind.PrefabName)
         || Features.All.Any(feature => feature.AsksFor?.Invoke(kind) == true);
 
-    /// <summary>A goal wants it, or something that is made of it.</summary>
-    public static bool LeadTo(string part) =>
-        GoalManager.StarGoals.Exists(goal => !goal.Complete && (goal.PrefabName == part || Ways.Before(MatchObjectDefinition.GetDefinition(goal.PrefabName)).Any(kind => kind.PrefabName == part)));
+    /// <summary>What goals want, and all that it is made of.</summary>
+    public static HashSet<string> Parts()
+    {
+        var wanted = GoalManager.StarGoals.FindAll(static goal => !goal.Complete).ConvertAll(static goal => goal.PrefabName);
+        return [.. wanted, .. wanted.SelectMany(static thing => Ways.Before(MatchObjectDefinition.GetDefinition(thing))).Select(static kind => kind.PrefabName)];
+    }
 
     /// <summary>So many of a thing can be given away in an evening or two.</summary>
     public static bool CanBeGiven(MatchObjectDefinition thing, int times) =>

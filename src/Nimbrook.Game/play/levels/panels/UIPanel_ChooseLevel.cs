@@ -83,6 +83,10 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         QmAnalyticsHelper.StartInLevelTime();
     }
 
+    /// <summary>It flies into its bar.</summary>
+    internal void ShowNewEnergy(int energy) =>
+        UICollectEffect.StartPlay(UICollectEffectType.IsLevelEngergy, Node, Obj_ChalicesEnergy.Child("Icon"), energy, static () => AudioPlayer.PlaySound("get_xp"));
+
     public void Event_StarsClicked() => UIPanel_MainPanel.TellOfStars();
 
     public override void OnShowBegin()

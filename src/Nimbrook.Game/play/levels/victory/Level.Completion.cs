@@ -237,7 +237,7 @@ public sealed partial class Level
             yield return SecondsBeforeStamp;
             Screen.Alive()?.ShowStamp(stamp);
         }
-        if (Data!.HighScore > 0 && Points > Data.HighScore)
+        if (Points > Data!.HighScore)
         {
             yield return SecondsBeforeRecord;
             Screen.Alive()?.ShowRecord();

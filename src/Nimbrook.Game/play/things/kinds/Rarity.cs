@@ -25,6 +25,12 @@ public sealed partial class Rarity
 
     public void FormatRarityLabel(Label label) => (label.Color, label.Outline) = (TextColor, TextShadowColor);
 
+    public void FormatRarityLabel(Label label, string text)
+    {
+        label.Text = text;
+        FormatRarityLabel(label);
+    }
+
     public static bool operator >(Rarity a, Rarity b) => a.Rareness > b.Rareness;
     public static bool operator <(Rarity a, Rarity b) => a.Rareness < b.Rareness;
     public static bool operator >=(Rarity a, Rarity b) => a.Rareness >= b.Rareness;

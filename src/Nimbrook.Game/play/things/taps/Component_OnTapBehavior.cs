@@ -51,7 +51,11 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_behavior.OnTapAudio != "") AudioPlayer.PlaySound(m_behavior.OnTapAudio);
         if (m_behavior.OnTapParticles != "") Globals.CreateFromPrefabAt(PrefabDB.Find(m_behavior.OnTapParticles), m_owner.Position3D);
         GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
-        if (!m_owner.HasTapsAvailable()) return;
+        if (!m_owner.HasTapsAvailable())
+        {
+            if (m_owner.IsEventWonderSeries) QmAnalyticsHelper.TrackEventWonder("collect", m_owner.GetPrefabName!);
+            return;
+        }
 
         ObjectAnim.PlayTapBehaviorJitter(m_owner);
         if (m_owner.Selected) UIPanel_MainPanel.Current?.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();       // there is less in it

@@ -87,6 +87,7 @@ public partial class DrawnObject
         if (!m_lock) return;
 
         AudioPlayer.PlaySound("SFX_Unlock");
+        Globals.CreateFromPrefabAt(PrefabDB.kPrefabName_Particles_ChestUnlock, m_lock.WorldPosition).Forget();
         m_lock.Destroy();
         m_lock = null;
     }

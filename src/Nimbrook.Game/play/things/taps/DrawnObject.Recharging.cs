@@ -7,7 +7,8 @@ public partial class DrawnObject
 
     long nextTapRecharge;                               // Unix seconds; 0 while none is awaited
 
-    bool RechargesByClock => Definition is { TapBehavior.RechargesTaps: true } && (HasCategory(CategoryID.Wonders) || HasCategory(CategoryID.EventWonder) || HasCategory(CategoryID.EventWonderBuild));
+    bool RechargesByClock => Definition is { TapBehavior.RechargesTaps: true } && (HasCategory(CategoryID.Wonders) || IsEventWonderSeries);
+    internal bool IsEventWonderSeries => HasCategory(CategoryID.EventWonder) || HasCategory(CategoryID.EventWonderBuild);
     int RechargeSeconds => (int)Definition!.TapBehavior!.RechargeTapEveryNSeconds;
 
     /// <summary>The clock runs from the last tap on.</summary>

@@ -15,14 +15,6 @@ public static partial class Extensions
     public static string PrefabNameBySprite(this string s) => s;
     public static string GetPrefabNameForDrawingBoard(this string s) => s switch { "gems" => "Hard2", "AM" => "temp_AM", _ => s };
 
-    /// <summary>As a mark in the text of a label: "[FF0000FF]".</summary>
-    public static string ToStringForVexa(this Color color)
-    {
-        return $"[{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}{Byte(color.A):X2}]";
-
-        static int Byte(float share) => (int)Math.Round(share * 255.0);
-    }
-
     /// <summary>Takes its own life and its effects from a thing that is only shown.</summary>
     public static void DealExtraForUI(this Node? target)
     {

@@ -55,9 +55,7 @@ public static class Birthday
             .ConvertAll(static row => new AnniversaryShopItem(row.Cell("Index").Int32, row.Cell("Item").String, row.Cell("Limit").Int32, row.Cell("Cost").Int32));
         GameTaskHandler.OnDefinitionAction += static (action, kind) => Count(action, 1, task => task.IsMatch(kind));
         GameTaskHandler.OnCountAction += static (action, count, _) => Count(action, count, static task => task.IsMatch());
-        Billing.OnPaySuccessAction += static id => Count(
-            GameActionTypeID.Billing, (int)Math.Round(float.TryParse(UIGlobal.GetOrrinIdRMB(id), CultureInfo.InvariantCulture, out float price) ? price : 0),
-            static task => task.IsMatch());
+        Billing.OnPaySuccessAction += static id => Count(GameActionTypeID.Billing, (int)Math.Round(UIGlobal.YuanFor(id)), static task => task.IsMatch());
     }
 
     /// <summary>Another day, or the camp glows more.</summary>

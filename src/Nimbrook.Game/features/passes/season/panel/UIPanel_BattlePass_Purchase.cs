@@ -30,7 +30,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         int level = Math.Min(Pass.vipLevel + (Pass.m_isPayGoldPass_Vip ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);     // that comes with the next one
         vipLevelUpgrade.Text = LanguageManager.GetText("UI/BattlePass/Unlock/AddPassLevelsTips").With(level);
         BattlePassBadge.Show(badge, badgeLevel, level);
-        for (int i = 0; i < gifts.Length; i++) gifts[i].Show(Best[i].goodsName);
+        foreach (var (place, gift) in gifts.Zip(Best)) place.Show(gift.goodsName);
     }
 
     public override void OnShowBegin()
@@ -63,5 +63,9 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     }
 
     /// <summary>The gifts stand there as in the book.</summary>
-    static void TellOf(int billingId) => Billing.SellPassUntil(CompetitionSeason.Instance.Ends, billingId, [Best[0], Best[2], Best[1]]);
+    static void TellOf(int billingId)
+    {
+        var best = Best;
+        Billing.SellPassUntil(CompetitionSeason.Instance.Ends, billingId, [best[0], best[2], best[1]]);
+    }
 }

@@ -4,7 +4,6 @@ namespace Nimbrook;
 public sealed partial class UIPanel_DailyQuest_new
 {
     const float SecondsUntilThanks = 0.3f, SecondsUntilOffer = 1.5f;
-    const int GiftsToShow = 3;                          // before it is bought
 
     static bool isNewRow;                               // one was reached that nobody has seen
 
@@ -78,7 +77,8 @@ public sealed partial class UIPanel_DailyQuest_new
 
     public void Event_Buy_Pressed_New()
     {
-        Billing.SellPassUntil(Manager.End, DailyQuestManager.BillingID, Manager.VipRewardDataItems.Reverse().Select(static row => row.First).DistinctBy(static gift => gift.goodsName).Take(GiftsToShow));
+        var best = Manager.VipRewardDataItems.Reverse().Select(static row => row.First).DistinctBy(static gift => gift.goodsName);
+        Billing.SellPassUntil(Manager.End, DailyQuestManager.BillingID, best);
         Billing.Instance.PayWithPayload(new(DailyQuestManager.BillingID));
     }
 

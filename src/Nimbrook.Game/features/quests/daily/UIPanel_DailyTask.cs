@@ -1,7 +1,7 @@
 namespace Nimbrook;
 
 /// <summary>The tasks of the day on the board behind "Today", with the chests for whoever does them all.</summary>
-public sealed class UI_DailyTasks : BoardNotes
+public sealed class UIPanel_DailyTask : BoardNotes
 {
     public UI_DailyTask_Item note = null!;              // the others are copies
     public Node whole = null!;                          // chests and their shelf, once there are tasks
@@ -24,7 +24,7 @@ public sealed class UI_DailyTasks : BoardNotes
         whole.IsOn = DailyTaskSystem.IsOpen && shown.Count > 0;
         if (!whole.IsOn) return [];
 
-        ShowChests();
+        UpdateChestStats();
         return shown.OrderBy(static task => task.Receive).ThenByDescending(static task => task.Complete).ThenBy(static task => task.Data.TaskID).Select(task =>
         {
             var one = note.Node.Copy(board);
@@ -36,11 +36,11 @@ public sealed class UI_DailyTasks : BoardNotes
     /// <summary>Something of it was taken.</summary>
     public void Refresh()
     {
-        ShowChests();
+        UpdateChestStats();
         Board.SayWhatWaits();
     }
 
-    void ShowChests()
+    void UpdateChestStats()
     {
         for (int i = 0; i < chests.Length; i++) chests[i].SetInfo(i, this);
         todayProgress.Text = LanguageManager.GetText(DailyTaskSystem.ChestTakenToday ? "DailyTask/NextChest" : "DailyTask/Chest").With(DailyTaskSystem.Instance.TodayTasksProgress);
