@@ -105,7 +105,7 @@ public class SightTests
         using var game = PlayedStart.EnterIslet(folder.Path, Shore);
         IslandTools.SkipLessons();
         game.Seconds(4);
-        var rock = DrawnObject.GetDefObject("DI_A_Rock_1_Obstacle")!.First(static one => Board.Instance.LivingCells.Contains(one.m_metaCell!.Anchor));
+        var rock = DrawnObject.GetDefObject(ShoreBoard.Stack)!.First(static one => Board.Instance.LivingCells.Contains(one.m_metaCell!.Anchor));
         var view = CameraManager.Instance;
         view.Position2D = rock.Position2D - new Vector2(0, view.ScreenSizeInWorldCoords.Y / 2 - 3);
         game.Frames(2);
