@@ -100,8 +100,9 @@ public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bott
         return Board.Instance.LivingCells.FindAll(CanBeDraggingMoved).MinBy(cell => Vector2.DistanceSquared(cell.Center, point)).Alive()?.Center ?? allowed;
     }
 
-    /// <summary>What flies does nothing where it is let go beside the lesson.</summary>
-    public bool IsAstray(DrawnObject one) => !one.RequiresCellPlacement && !CanBeDraggingMoved(Board.Instance.GetCell(one.X, one.Y));
+    /// <summary>What flies does nothing where it is let go beside the lesson. Over the top of its work the finger is beyond the cell, and means it all the same.</summary>
+    public bool IsAstray(DrawnObject one) =>
+        !one.RequiresCellPlacement && !CanBeDraggingMoved(one.GetDropTarget() is { m_metaCell.Anchor: var work } ? work : Board.Instance.GetCell(one.X, one.Y));
 
     public bool CanBeTouchNoMouseDown(Cell? under) => under != null && CanPressAnywhere || CanBeDraggingMoved(under);
 

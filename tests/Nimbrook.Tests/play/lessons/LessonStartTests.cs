@@ -179,7 +179,8 @@ public class LessonStartTests
         game.Seconds(1);
         Assert.Equal(before, brookling.Position2D);
 
-        game.Drag("object:Dragon_Crimson_1_Root", "cell:23,13");
+        var leaves = Board.Instance.GetCell(23, 13)!.Occupant!.PositionTopCenter - new Vector3(0, 0.05f, 0);      // seen above another cell
+        game.Drag("object:Dragon_Crimson_1_Root", Newcomer.On(Globals.Vec2(leaves)));
         Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.Tome_Essence_drag), atMostSeconds: 5));
     });
 

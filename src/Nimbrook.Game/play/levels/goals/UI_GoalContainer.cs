@@ -252,7 +252,8 @@ public sealed partial class UI_GoalContainer : Component
 
         if (!isComplete) cell.CreateProgressEffect();
         Tween.PunchScale(cell.Node, new(0.08f, 0.08f, 0), 0.4f);
-        if (!isDeck && !isComplete) _com_goalProgressPopup.Show(cell.Node, count, isComplete: false);     // the card in front and the golden one say it themselves
+        if (isComplete) _com_goalProgressPopup.HideNow();
+        else if (!isDeck) _com_goalProgressPopup.Show(cell.Node, count, isComplete: false);     // the card in front and the golden one say it themselves
         AudioPlayer.PlaySound("SFX_QuestProgressed");
     }
 
