@@ -84,15 +84,19 @@ sealed class TextLines
         Width = MathF.Max(Width, width);
     }
 
-    /// <summary>After hyphens, and between the signs of scripts that write without blanks.</summary>
+    /// <summary>After hyphens, and between the signs of scripts that write without blanks, but not within a word in katakana.</summary>
     static bool MayEndLine(char character, ReadOnlySpan<char> rest)
     {
         char next = rest is [var following, ..] ? following : ' ';
+        if (IsKatakana(character) && IsKatakana(next)) return false;
         if (NeedsNoBlank(character) || NeedsNoBlank(next)) return !NeverFirst.Contains(next) && !NeverLast.Contains(character) && !char.IsAsciiDigit(character);
 
         const int LongEnough = 4;       // not within "dis-le", nor within a date
         return character == '-' ? !char.IsAsciiDigit(next) && rest.Length >= LongEnough && !rest[..LongEnough].ContainsAny(" .,:;!?") : character is '–' or '—' && next != character;
     }
+
+    /// <summary>Foreign words and most names of things are written in it, and are read whole.</summary>
+    static bool IsKatakana(char character) => character is >= '\u30A1' and <= '\u30FE' and not '・';
 
     /// <summary>Chinese and Japanese, not Korean.</summary>
     static bool NeedsNoBlank(char character) => character is (>= '\u2E80' and <= '\uA4CF' and not (>= '\u3130' and <= '\u318F')) or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFFEF');

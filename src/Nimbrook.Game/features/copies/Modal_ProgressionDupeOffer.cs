@@ -65,7 +65,7 @@ public sealed class Modal_ProgressionDupeOffer : QuestionPopup
     public override void ClickCloseBtnEvent()
     {
         base.ClickCloseBtnEvent();
-        glassCase.TakeInHand();
+        if (glassCase) glassCase.TakeInHand();
     }
 
     public void OnPurchase()

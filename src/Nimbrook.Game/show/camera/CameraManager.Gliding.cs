@@ -6,6 +6,8 @@ public sealed partial class CameraManager
 {
     const float UsualSpeed = 0.075f;                    // share of the way that is left, in 1/60 s
     const float Near = 0.01f;
+    const float ShareBesideHud = 0.6f;                  // of the width and the height of the picture
+    const float Widest = 12;                            // a third more than the wheel shows
     const float SecondsOfPlay = 6;                      // after a touch the land belongs to the hand
 
     DrawnObject? target;
@@ -34,6 +36,16 @@ public sealed partial class CameraManager
     {
         SwoopTo(world, speed: speed);
         offeredZoom = zoom;
+    }
+
+    /// <summary>Glides to where all of them are seen, no nearer than asked. If they lie too far apart for any view, the first is seen.</summary>
+    public void OfferViewOf(IReadOnlyList<Vector2> places, float nearest)
+    {
+        Vector2 lower = places.Aggregate(Vector2.Min), upper = places.Aggregate(Vector2.Max);
+        var shares = (upper - lower) / (ScreenSizeInWorldCoords * ShareBesideHud);
+        float needed = Zoom * MathF.Max(shares.X, shares.Y);
+        if (needed > Widest) OfferView(places[0], nearest);
+        else OfferView((lower + upper) / 2, MathF.Max(needed, nearest));
     }
 
     /// <summary>The same, and shows it in the middle of what the interface leaves free: see SetCameraCenterOffset.</summary>

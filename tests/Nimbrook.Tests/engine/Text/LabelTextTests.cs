@@ -29,6 +29,7 @@ public class LabelTextTests
     [InlineData("", 4, "")]
     [InlineData("三个相同的，放在「一起」！", 5, "三个相同|的，放在|「一起」！")]
     [InlineData("キャンプへ帰ろう", 3, "キャン|プへ帰|ろう")]
+    [InlineData("さんごドラゴン", 6, "さんご|ドラゴン")]
     [InlineData("같은 것 셋을", 3.5f, "같은 것|셋을")]
     public void Lines_end_between_words(string text, float width, string expected)
     {

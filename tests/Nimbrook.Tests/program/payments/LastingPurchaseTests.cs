@@ -37,6 +37,9 @@ public class LastingPurchaseTests
                     Assert.Equal(
                         (true, true, true, true, ConcentrateWorkC.DaysOfPass - 1),
                         (EventArea.Event.Track.isPayVip, BattlePassActivity.Instance.m_isPayGoldPass_Vip, UI_3DaysPack_Btn.hasPaid, LocalDB.subscribeState, ConcentrateWorkC.GetRemainDay));
+
+                    DemonIslandManager.Instance.CrossOver();
+                    Assert.True(game.Until(static () => UIHelper.HasExWorker()));        // he waits for the player on the Far Shore
                     break;
             }
             Assert.Empty(game.Errors);

@@ -145,6 +145,21 @@ public class CameraTests
         Assert.Equal((1, new Vector2(-5, 0), CameraStateID.Idle), (arrived, view.Camera.Position2D, view.Camera.State));
     });
 
+    /// <summary>Three that merge may lie at two ends of the camp.</summary>
+    [Theory]
+    [InlineData(3, 4, true)]            // from as near as asked
+    [InlineData(16, 9, true)]
+    [InlineData(38, 4, false)]          // no view shows both: then the first
+    public void What_belongs_together_is_seen_together(float apart, float widest, bool seesBoth) => Fresh.Start(apart, widest, seesBoth, static (apart, widest, seesBoth) =>
+    {
+        var view = new PlayedView();
+        Vector2 one = new(-apart / 2, 0), other = new(apart / 2, 0);
+        view.Camera.OfferViewOf([one, other], nearest: 4);
+        view.Frames(300);
+        Assert.Equal((true, seesBoth), (view.Camera.IsInPicture(one), view.Camera.IsInPicture(other)));
+        Assert.InRange(view.Camera.Zoom, 3.9f, widest + 0.1f);
+    });
+
     /// <summary>Wherever the game was sending it. When the finger is lifted it goes on, and whatever waits for its arrival happens.</summary>
     [Theory]
     [InlineData("glide")]

@@ -97,7 +97,7 @@ public class SightTests
         });
     }
 
-    /// <summary>He taps it near the edge, and touches the land again at once.</summary>
+    /// <summary>He taps it near the edge, and touches it again at once.</summary>
     [Fact]
     public void What_can_be_done_with_a_rock_comes_into_view() => Fresh.Start(static () =>
     {
@@ -105,13 +105,15 @@ public class SightTests
         using var game = PlayedStart.EnterIslet(folder.Path, Shore);
         IslandTools.SkipLessons();
         game.Seconds(4);
-        var rock = DrawnObject.GetAllDrawnObjects().OfType<ObstacleObject>().First(static one => !one.InFog);
+        var rock = DrawnObject.GetDefObject(ShoreBoard.Stack)!.First(static one => Board.Instance.LivingCells.Contains(one.m_metaCell!.Anchor));
         var view = CameraManager.Instance;
-        view.Position2D = rock.Position2D - new Vector2(0, view.ScreenSizeInWorldCoords.Y / 2 - 1.5f);
-        Component_ShowObstacle.ShowOver(rock);
-        game.Play("0.1 down 960,700\n+0.6 up");
+        view.Position2D = rock.Position2D - new Vector2(0, view.ScreenSizeInWorldCoords.Y / 2 - 3);
+        game.Frames(2);
+        string place = Newcomer.On(Globals.Vec2(rock.DrawnCenter));
+        game.Play($"0.1 tap {place}\n+0.1 down {place}\n+0.4 up");
         game.Seconds(2);
-        Assert.True(view.Position2D.Y > rock.Y - view.ScreenSizeInWorldCoords.Y / 2 + 2);
+        var offer = Board.InOverWorldUI.Below<Component_ShowObstacle>()!.Node.Get<Widget>()!.WorldCorners;
+        Assert.True(FreeView.Shows(offer[0], offer[2]));
     });
 
     /// <summary>In his first hour, when the camp is small, and later.</summary>

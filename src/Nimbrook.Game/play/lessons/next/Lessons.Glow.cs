@@ -30,7 +30,8 @@ public static partial class Lessons
         var found = WhatGlows();
         if (found.Count == 0) return false;
 
-        CameraManager.Instance.SwoopTo(found[0].Position2D);
+        if (found[0] is Monster or { Definition.IsEgg: true }) CameraManager.Instance.OfferViewOf(Ways.FirstToMerge(found), CameraManager.Instance.Zoom);
+        else CameraManager.Instance.SwoopTo(found[0].Position2D);
         found.ForEach(static one => one.TryAddGoalFindArrow());
         if (found[0] is Monster) UIManager.ShowUIFloatingText(LanguageManager.GetText("Mist/HoldStill"), UILayer.PopupFront);
         return true;

@@ -21,7 +21,7 @@ public sealed class Element_GoalStar_Anim : Component
 
     protected override void OnFrame()
     {
-        if (star.Position2D != place) Node.Destroy();
+        if (!star || star.Position2D != place) Node.Destroy();
         else if (!SpriteWithDirt.IsOn && Time.Now >= landed) SpriteWithDirt.IsOn = true;
     }
 }

@@ -27,20 +27,26 @@ static partial class Ways
             : gift == null || thing.Dead ? "" : thing.Definition is { BreaksInto: not null } ? "Goals/Help/DestroyFromNoHP" : thing.Definition is { HarvestLoot: not null } ? "Goals/Help/HarvestThis" : "";
         if (how != "") UIManager.ShowUIFloatingText(LanguageManager.GetText(how), UILayer.PopupFront);
         thing.TryAddGoalFindArrow(gift);
-        if (Before(toMake).Contains(thing.Definition!) && HasThree(thing.Definition!))
-            DrawnObject.GetDefObject(thing.Definition!.PrefabName)!.FindAll(IsFindable).ForEach(static one => one.TryAddGoalFindArrow());
+        bool canMerge = Before(toMake).Contains(thing.Definition!) && HasThree(thing.Definition!);
+        var meant = canMerge ? ClosestFirst(DrawnObject.GetDefObject(thing.Definition!.PrefabName)!.FindAll(IsFindable)) : [thing];
+        if (canMerge) meant.ForEach(static one => one.TryAddGoalFindArrow());
         UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
         {
             if (!thing) return;
 
-            CameraManager.Instance.SetFollowTarget(thing, useGlide: true);
+            if (canMerge) CameraManager.Instance.OfferViewOf(FirstToMerge(meant), MathF.Min(CameraManager.Instance.Zoom, WidestZoom));
+            else CameraManager.Instance.SetFollowTarget(thing, useGlide: true);
             DelayInvoke.DelayDo(() =>
             {
-                if (CameraManager.Instance.Alive() is { Zoom: > WidestZoom } camera) camera.CameraView(WidestZoom, ZoomSeconds);
+                if (!canMerge && CameraManager.Instance.Alive() is { Zoom: > WidestZoom } camera) camera.CameraView(WidestZoom, ZoomSeconds);
                 if (thing) thing.Introduce();
             }, SecondsUntilZoom);
         });
     }
+
+    /// <summary>Where the three lie that are merged most easily.</summary>
+    internal static List<Vector2> FirstToMerge(List<DrawnObject> closestFirst) =>
+        [.. closestFirst.Where(static one => one).Take(DrawnObject.EnoughPartners + 1).Select(static one => one.Position2D)];
 
     /// <summary>What there is too little of, and this gives.</summary>
     static MatchObjectDefinition? GiftOf(MatchObjectDefinition giver, MatchObjectDefinition? toMake)

@@ -10,7 +10,7 @@ static class Wishes
     const int DaysToStay = 3;                           // then another takes its place, until nothing is missing for it
     const int DaysOfFind = 14;                          // something new gives way when hardly anything has come for it; gems for a nest take nine evenings
     const double LeastOfFind = 0.2;                     // of what was missing
-    const int DaysToRest = 28;                          // since it came, or came nearer; after them it may have another turn
+    const int DaysToRest = 28;                          // since it came, or came nearer; then it may have another turn, after all that had none
     const int LandAnEvening = 12, GlowAnEvening = 8, EveningsAWeek = 7;
     const int Rounds = 20;                              // of those that come again when the others are done, so that there is always one
 
@@ -47,16 +47,18 @@ static class Wishes
         bool IsNear(Goal goal) => EveningsFor(goal) <= (since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day >= DaysToStay ? 0 : LongestWay);
     }
 
-    /// <summary>The one that stood there, as long as enough comes for it; else the nearest that can be had at all, however long it takes, and had no turn lately.</summary>
+    /// <summary>The one that stood there, as long as enough comes for it; else the nearest that can be had at all, however long it takes. What had its turn waits for all others.</summary>
     static Goal? NextFind(List<Goal> finds, Dictionary<string, (int Day, int Missing)> since)
     {
-        var same = finds.Find(goal => since.TryGetValue(KeyOf(goal), out var shown) && Today - shown.Day < DaysOfFind && HasWay(goal));
-        var find = same ?? finds.Where(goal => !since.ContainsKey(KeyOf(goal))).OrderBy(static goal => Evenings(ThingOf(goal))).FirstOrDefault(HasWay);
-        if (find == null) return null;
+        var same = finds.Find(goal => DaysSince(goal) < DaysOfFind && HasWay(goal));
+        var others = finds.Where(goal => DaysSince(goal) >= DaysToRest).OrderBy(goal => since.ContainsKey(KeyOf(goal))).ThenBy(static goal => Evenings(ThingOf(goal)));
+        if ((same ?? others.FirstOrDefault(HasWay)) is not { } find) return null;
 
         int missing = find.Progress.Needed - find.Progress.Done;
         if (same == null || missing <= since[KeyOf(same)].Missing * (1 - LeastOfFind)) since[KeyOf(find)] = (Today, missing);
         return find;
+
+        int DaysSince(Goal goal) => since.TryGetValue(KeyOf(goal), out var shown) ? Today - shown.Day : int.MaxValue;
     }
 
     static MatchObjectDefinition ThingOf(Goal find) => MatchObjectDefinition.GetDefinition(find.PrefabName)!;
@@ -85,7 +87,7 @@ static class Wishes
     {
         var since = new Dictionary<string, (int Day, int Missing)>();
         foreach (string one in LocalSaveManager.GetString(Consts.CKey_Wishes, "").Split(','))
-            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number) && Today - number < DaysToRest)
+            if (one.Split(':') is [var id, var day, .. var more] && int.TryParse(day, CultureInfo.InvariantCulture, out int number))
                 since[id] = (number, more is [var left] && int.TryParse(left, CultureInfo.InvariantCulture, out int missing) ? missing : 0);
         return since;
     }
