@@ -32,7 +32,7 @@ static class ClearView
     {
         widest = MathF.Max(camera.Zoom, MathF.Min(camera.Zoom * Widest, widest));
         var best = (View: camera.Position2D, Zoom: camera.Zoom, Hidden: float.MaxValue);
-        for (float zoom = camera.Zoom; zoom <= widest && best.Hidden > WeightOfWider; zoom *= Wider)
+        for (float zoom = camera.Zoom, before = 0; zoom > before && best.Hidden > WeightOfWider; (before, zoom) = (zoom, MathF.Min(zoom * Wider, widest)))
             if (Near(camera.Position2D, zoom, farthest, out float hidden) is var view && hidden + WeightOfWider < best.Hidden) best = (view, zoom, hidden);
         (camera.Position2D, camera.Zoom) = (best.View, best.Zoom);
     }

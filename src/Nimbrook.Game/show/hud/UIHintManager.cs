@@ -19,16 +19,25 @@ public static class UIHintManager
     /// <summary>Where in the world somebody waits for the player: all that has an arrow.</summary>
     public static IEnumerable<Box> Places => hints.Values.Select(static hint => hint.Alive()?.Place).OfType<Box>();
 
-    /// <summary>Where an arrow covers none of those before it.</summary>
+    /// <summary>Where an arrow covers none of those before it, and nobody's wish.</summary>
     /// <param name="step">As far as it has to move past one of them, along its edge of the screen.</param>
     public static Vector2 BesideOthers(Homeland_GiftHint hint, Vector2 place, Vector2 step)
     {
-        while (Covered(hint, place) is { } other) place = step.X != 0 ? place with { X = other.X + step.X } : place with { Y = other.Y + step.Y };
+        while (Covered(hint, place, Vector2.Normalize(step)) is { } other) place = step.X != 0 ? place with { X = other.X + step.X } : place with { Y = other.Y + step.Y };
         return place;
     }
 
-    static Vector2? Covered(Homeland_GiftHint hint, Vector2 place)
+    /// <summary>The middle of an arrow there, or of the one that would end where a wish does.</summary>
+    static Vector2? Covered(Homeland_GiftHint hint, Vector2 place, Vector2 way)
     {
+        foreach (var other in hints.Values)
+        {
+            if (other == hint || other.Alive()?.Place is not { } there) continue;
+
+            Vector2 low = GuiManager.GetUIPositionOfWorld(Globals.Vec2(there.Min)), high = GuiManager.GetUIPositionOfWorld(Globals.Vec2(there.Max)), half = (high - low) / 2;
+            var apart = Vector2.Abs(place - low - half) - half - Homeland_GiftHint.Size / 2;
+            if (MathF.Max(apart.X, apart.Y) < -1) return low + half + way * (half - Homeland_GiftHint.Size / 2);
+        }
         foreach (var other in hints.Values)
         {
             if (other == hint) break;

@@ -75,12 +75,13 @@ static class RoomToSpeak
                 if (area.ShownSign is { } sign) Pressed.Add(FreeView.OnScreen(sign, view));
         }
 
-        /// <summary>What can be merged, and what stands over the land to be pressed, such as Odda's wish. Only middles count of things: what looks out beside him can be taken.</summary>
+        /// <summary>What can be merged, who waits for the player, and what stands over the land to be pressed. Only middles count of things: what looks out beside him can be taken.</summary>
         public void LookAtLand()
         {
             if (UIManager.HasUI() || Camera.Main.Alive() is not { } view) return;
 
             if (Board.Exists) Pressed.AddRange(FreeView.ButtonsOn(Board.InWorldUIRoot, view));
+            foreach (var waiting in UIHintManager.Places) Pressed.Add(FreeView.OnScreen(waiting, view));
             foreach (var one in DrawnObject.SeenToMerge()) things.Add(PlaceOf(one, view));
         }
 
