@@ -31,9 +31,7 @@ static class OldFolders
         {
             made.MoveTo(name + ".old");
             made.Delete(recursive: true);
-            File.Delete(name + ".turn");
-            File.Delete(name + ".drawn");
-            File.Delete(name + ".awaited");
+            foreach (string noted in Directory.GetFiles(MadeFolder.Kept, Path.GetFileName(name) + ".*")) File.Delete(noted); // who had his turn, how far the drawing was
         }
         catch (IOException) { } // another work tree clears away as well
     }

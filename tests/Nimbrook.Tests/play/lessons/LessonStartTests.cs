@@ -153,9 +153,12 @@ public class LessonStartTests
         Assert.True(game.Until(static () => UI_TutorManager.Instance.IsAt<UI_TutorShowTips>(TutorStep.SD_MergeStep1), atMostSeconds: 20));
         game.Seconds(0.5f);
 
-        game.Drag(On(22, 12), On(21, 12));
+        game.Play($"0 down {On(22, 12)}\n0.2 move {On(21, 12)}");
+        game.Seconds(8);                                // until the hand would show it
+        game.Play("0 up");
         game.Seconds(1);
         Assert.Equal("PlainGrass", Board.Instance.GetCell(22, 12)!.Occupant.Alive()?.GetPrefabName);
+        Assert.True(UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep1));
 
         game.Drag(On(23, 12), On(22, 13));
         Assert.True(game.Until(static () => !UI_TutorManager.Instance.GetTutorState(TutorStep.SD_MergeStep1), atMostSeconds: 3));

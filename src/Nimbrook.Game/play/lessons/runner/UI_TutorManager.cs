@@ -99,9 +99,9 @@ public sealed partial class UI_TutorManager : Component
         else UIManager.Instance.TryShowTipActionWithoutUI(false, () => RunTutorWithName(name));
     }
 
-    /// <summary>No lesson begins, nor takes the land, while a finger is down, mist lifts, or a task that is done still shines.</summary>
+    /// <summary>No lesson begins, nor takes the land, while a finger is down or what it held is not laid down yet, mist lifts, or a task that is done still shines.</summary>
     internal static bool MustWait => UIManager.Instance
-        && (InputManager.MainActionDown || Game.IsMistOpening || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
+        && (InputManager.MainActionDown || MasterObjectMover.IsDraggingObject || Game.IsMistOpening || NewTutorTaskSystem.List.Alive() is { IsCelebrating: true });
 
     void Begin(UI_TutorAtomData lesson)
     {
