@@ -1,3 +1,4 @@
+using Brevin;
 using Xunit;
 
 namespace Nimbrook.Tests;
@@ -99,11 +100,13 @@ public class FreeGiftTests
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path);
         LevelDataManager.GetLevel1Data()!.TimesWon = 1;
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_FreeReward, false);      // he has been told
         var gifts = Features.All.SelectMany(static feature => feature.Buttons).First(static button => button.Name == "UI_VideoReward");
         for (int day = 1; day <= 3; day++)
         {
             Assert.Equal((day, true), (day, gifts.HasGift));
-            gifts.Take!();
+            if (day == 1) LoginTrack.Current.TryTake();     // on the page; those for films open on the second day
+            else gifts.Take!();
             Assert.Equal((day, false), (day, gifts.HasGift));
             PlayedStart.Sleep(nights: 1);
         }

@@ -26,6 +26,9 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     /// <summary>Tea calls nobody while all are awake.</summary>
     internal static bool IsTeaWanted => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork && Component_MonsterHome.GetAllMonsterHomes().Any(static home => home.HasSleeper);
 
+    /// <summary>One needs no film. On the first day that page is still closed.</summary>
+    internal static bool HasGiftWithoutFilm => IsVideoOpen && !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
+
     static bool IsVideoOpen => LocalDB.GetVideoShopPushedState();
 
     public override void OnRefresh()
@@ -55,7 +58,7 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     public void UpdatePIP()
     {
         PIP1.IsOn = LoginTrack.IsOpen && LoginTrack.Current.HasGift;
-        PIP2.IsOn = IsVideoOpen && !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
+        PIP2.IsOn = HasGiftWithoutFilm;
         PIP3.IsOn = IsTeaWanted;
         PIP4.IsOn = ReturnerState.CanReceiveToday;
     }

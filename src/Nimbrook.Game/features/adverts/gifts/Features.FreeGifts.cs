@@ -19,7 +19,7 @@ public static partial class Features
             {
                 Shelf = Shelf.Today, Order = 50, Icon = "icon_gift", Tapped = static () => UIManager.Show(Consts.UIPanel_FreeRewards),
                 Shows = static _ => Game.InHomeCampArea && LoginTrack.IsOpen,
-                News = static () => Component_Vexa_VideoReward.VideoFreeRewardCollectedToday && !ReturnerState.CanReceiveToday && !HasLoginGift && !Component_Vexa_FreeRewards.IsTeaWanted ? 0 : HudButton.Mark,
+                News = static () => Component_Vexa_FreeRewards.HasGiftWithoutFilm || ReturnerState.CanReceiveToday || HasLoginGift || Component_Vexa_FreeRewards.IsTeaWanted ? HudButton.Mark : 0,
                 Take = static () =>
                 {
                     while (HasLoginGift && LoginTrack.Current.TryTake()) { }         // after the first week's the month's
