@@ -36,6 +36,7 @@ public class ContentCheckTests
         Change("content/sheets/Object_Definitions.tsv", "Obj/Chain/Shells\t\t7\t", "Obj/Chain/Shells\t\t6\t");
         Change("content/sheets/Object_Definitions.tsv", "\tshell_6\t", "\tshel_6\t");
         Change("content/sheets/Object_Definitions.tsv", "\tshell_5\t", "\t\t");
+        Change("content/sheets/Object_Definitions.tsv", "\t900\n", "\t\n");
         Change("content/lessons/later.txt", "leadsTo=victoryChestsInventory", "leadsTo=victoryChests");
         Change("src/Nimbrook.Game/program/developer/Cheats.cs", "Life_Orb_9_Root", "Life_Orb_99_Root");
         File.AppendAllText(Path.Combine(folder.Path, "content/sheets/FGameNameDict.tsv"), "Level_Home_Ex\tLevel_Home\nOld\tNew\tNewer\n");
@@ -68,6 +69,7 @@ public class ContentCheckTests
         })
             Assert.Contains(faults, found => found.EndsWith(fault));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Object_Definitions.tsv(") && fault.Contains(": nobody can get Paper_Boat_1: "));
+        Assert.Contains(faults, fault => fault.Contains("(2,107): the book asks for all that comes of Dreamflower_1, and the camp never wishes for it"));
         Assert.Contains(faults, fault => fault.StartsWith("content/names/columns.tsv(") && fault.Contains(": the code reads Chain # of Levels, and no row has it"));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/DailyTaskData.tsv(3,2): another task of this day has the Id \"0\""));
         Assert.Contains(faults, fault => fault.StartsWith("content/sheets/Kites.tsv: content/names/sheets.tsv does not name it"));
