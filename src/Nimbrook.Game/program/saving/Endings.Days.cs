@@ -6,7 +6,7 @@ public static partial class Endings
     const string Lived = "Days.Lived";
     const int Week = 7, MostDays = 40;
     const int LeastPlayed = 10;                         // seconds, however short a start was
-    const int DoubtfulStarts = 5;                       // so many of the last ones stand for themselves: a clock can be wrong by some hours, too
+    const int DoubtfulStarts = 12;                      // so many of the last ones stand for themselves: a clock can be wrong by some hours, too
     const int DaysOfOneRun = 3;                         // no wrong clock goes on for so long: whoever never closes the game need not start it again
     static readonly TimeSpan correction = TimeSpan.FromHours(1);        // a clock that was put right by less, and on the same day, has not jumped
 

@@ -105,7 +105,7 @@ public class FreeGiftTests
         for (int day = 1; day <= 3; day++)
         {
             Assert.Equal((day, true), (day, gifts.HasGift));
-            if (day == 1) LoginTrack.Current.TryTake();     // on the page; those for films open on the second day
+            if (day == 1) LoginTrack.Current.TryTake();     // on the page; the one beside the films comes with the next visit
             else gifts.Take!();
             Assert.Equal((day, false), (day, gifts.HasGift));
             PlayedStart.Sleep(nights: 1);

@@ -26,7 +26,7 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     /// <summary>Tea calls nobody while all are awake.</summary>
     internal static bool IsTeaWanted => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork && Component_MonsterHome.GetAllMonsterHomes().Any(static home => home.HasSleeper);
 
-    /// <summary>One needs no film. On the first day that page is still closed.</summary>
+    /// <summary>One needs no film. On the first visit that page is still closed.</summary>
     internal static bool HasGiftWithoutFilm => IsVideoOpen && !Component_Vexa_VideoReward.VideoFreeRewardCollectedToday;
 
     static bool IsVideoOpen => LocalDB.GetVideoShopPushedState();
