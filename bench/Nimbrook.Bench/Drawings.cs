@@ -26,7 +26,7 @@ static class Drawings
                 drawing.Refresh();
                 most = Math.Max(most, drawing.PeakWorkingSet64);
             }
-            Console.WriteLine($"all is drawn after {began.Elapsed.TotalSeconds:0} s ({drawing.TotalProcessorTime.TotalSeconds:0} s of processor time), with {most >> 20} MB at most");
+            Console.WriteLine($"all is drawn after {began.Elapsed.TotalSeconds:0} s, with {most >> 20} MB at most");
         }
         finally { folder.Delete(recursive: true); }
     }
