@@ -48,8 +48,9 @@ public static class StarChests
         if (await DrawnObject.CreateInFreeCell(chest.Id, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true, allowLootOrb: false) is not { } fallen) return;
 
         Fill(fallen);
-        OfferClaim.Run(() => Begin(chest.Id));
         AudioPlayer.PlaySound("SFX_StarImpact");
+        await Wait.Until(static () => !QmSaveLoad.BlockSave(true));        // the assistant may be merging
+        OfferClaim.Run(() => Begin(chest.Id));
     }
 
     internal static void Begin(string id)

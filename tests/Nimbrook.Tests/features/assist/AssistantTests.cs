@@ -59,6 +59,24 @@ public class AssistantTests
         Assert.Empty(game.Errors);
     });
 
+    /// <summary>A task that has no card of its own is paid at once, and so long nothing can be.</summary>
+    [Fact]
+    public void What_is_due_while_it_merges_is_given_afterwards() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        LocalSaveManager.SetString(Consts.CKey_ChainGoal_CacheReward, "homes_1,");
+        ChainGoalManager.Instance.Load();
+        int stones = MergeBoard.Count("Stone_2_Root");
+        DrawnObject.autoMatching = true;
+        ChainGoalManager.Instance.TryClaimReward();
+        game.Seconds(2);
+        Assert.Equal(stones, MergeBoard.Count("Stone_2_Root"));
+
+        DrawnObject.autoMatching = false;
+        Assert.True(game.Until(() => MergeBoard.Count("Stone_2_Root") == stones + 1));
+    });
+
     [Fact]
     public void Tidying_puts_like_beside_like_and_loses_nothing() => Fresh.Start(static () =>
     {

@@ -3,7 +3,7 @@ namespace Nimbrook;
 // What happens when a task is done.
 public sealed partial class ChainGoalManager
 {
-    const float SecondsUntilPaid = 1.5f;                // after coming home
+    const float SecondsUntilPaid = 1.5f;                // after coming home, and before it is tried again
 
     void CompleteWhatIsDone()
     {
@@ -30,10 +30,11 @@ public sealed partial class ChainGoalManager
         if (unpaid.Count > 0) DelayInvoke.DelayDo(TryClaimReward, SecondsUntilPaid);
     }
 
-    /// <summary>Pays the goods of all tasks that are done, each in a step of its own.</summary>
+    /// <summary>Pays the goods of all tasks that are done, each in a step of its own. They wait while the game may not save, as when the assistant merges.</summary>
     public void TryClaimReward()
     {
         while (unpaid.Count > 0 && Game.InHomeCampArea && OfferClaim.Run(PayNext)) { }
+        if (unpaid.Count > 0 && Game.InHomeCampArea) DelayInvoke.DelayDo(TryClaimReward, SecondsUntilPaid);
     }
 
     void PayNext()
