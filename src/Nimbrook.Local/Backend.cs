@@ -194,6 +194,7 @@ sealed class Backend(ISettingsStore store, Orders orders, CampCopies? copies, Lo
                 store.Delete(CopyBefore + name);
             }
             store.Delete("records");
+            orders.NameNoMore();
         });
     }
 }

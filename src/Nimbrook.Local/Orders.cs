@@ -53,6 +53,9 @@ sealed class Orders(ISettingsStore store, Evenings evenings)
             if (Read(Place(number)) is { } order && (billId == -1 || billId == order.BillId)) yield return order;
     }
 
+    /// <summary>The camp that had them is gone. Who begins anew has bought nothing yet.</summary>
+    public void NameNoMore() => store.Set(Named, store.GetInt(Count, 0) + 1);
+
     /// <summary>All of them, but for those that were old already when only the latest were named.</summary>
     int FirstNamed()
     {

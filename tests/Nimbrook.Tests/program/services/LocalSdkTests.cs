@@ -76,7 +76,11 @@ public class LocalSdkTests
         store.Set("orders", days.Length);
         using var sdk = new LocalSdk(store);
         var named = new List<int>();
-        sdk.Message += (_, text) => named.Add((int)JsonNode.Parse(text)!["billId"]!);
+        sdk.Message += (name, text) => { if (name == "onPaymentSuccess") named.Add((int)JsonNode.Parse(text)!["billId"]!); };
+        sdk.Call("query", -1);
+        Assert.Equal([130, 170], named);
+
+        Ask(sdk, "user_remove_account", "{}");              // what he had went with his camp
         sdk.Call("query", -1);
         Assert.Equal([130, 170], named);
     }
