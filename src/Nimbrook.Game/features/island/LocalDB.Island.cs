@@ -17,16 +17,22 @@ public static partial class LocalDB
     public static long ExWorkerTime => GetLong(EndOfExtraWorker);
     public static int ExWorkerBuyTimes => LocalSaveManager.GetInt(ExtraWorkers, 0);
 
-    /// <summary>One more was bought, and stays until then.</summary>
-    public static void UpdateDemonIslandExWorkerTime(long time, bool upload)
+    /// <summary>One more was hired, and stays until then.</summary>
+    public static void UpdateDemonIslandExWorkerTime(long time, bool upload, bool isFree = false)
     {
-        App.Settings.Transaction(() =>
+        if (isFree) Endings.Run(Hire);
+        else App.Settings.Transaction(() =>
         {
             Endings.NoteBought(Billing.IslandExtraWorkerBillingID, EndOfExtraWorker, ExtraWorkers);
-            UpdateDemonIslandExWorkerBuyTimes(ExWorkerBuyTimes + 1);
-            Set(EndOfExtraWorker, time);
+            Hire();
         });
         if (upload) QmSaveLoad.TrySaveOrUpload(true, true);
+
+        void Hire()
+        {
+            UpdateDemonIslandExWorkerBuyTimes(ExWorkerBuyTimes + 1);
+            Set(EndOfExtraWorker, time);
+        }
     }
 
     public static void UpdateDemonIslandExWorkerBuyTimes(int times) => LocalSaveManager.SetInt(ExtraWorkers, times);

@@ -43,9 +43,10 @@ public class EndingsTests
     });
 
     [Theory]
-    [InlineData("11-20")]
-    [InlineData("03-20")]
-    public void What_was_bought_for_some_days_is_owed_when_the_clock_is_right_again(string wrong) => Fresh.Start(wrong, static wrong =>
+    [InlineData("11-20", false)]
+    [InlineData("03-20", false)]
+    [InlineData("03-20", true)]                             // the first craftsman costs nothing
+    public void What_was_bought_for_some_days_is_owed_when_the_clock_is_right_again(string wrong, bool isWorkerFree) => Fresh.Start(wrong, isWorkerFree, static (wrong, isWorkerFree) =>
     {
         App.Settings = new MemoryStore();
         Endings.TrustsClock = false;
@@ -57,11 +58,11 @@ public class EndingsTests
             if (day != wrong) continue;
 
             UI_VipClaim_Btn.SubscriptionPurchased(Billing.SubscriptionBillindID, []);
-            Worker.AddExtraWorkersHasName(isFree: false);
+            Worker.AddExtraWorkersHasName(isWorkerFree);
             Assert.True(LocalDB.subscribeState && UIHelper.HasExWorker());
         }
         Assert.False(LocalDB.subscribeState || UIHelper.HasExWorker());
-        Assert.True(Endings.Owes([Billing.SubscriptionBillindID]) && Endings.Owes([Billing.IslandExtraWorkerBillingID]));
+        Assert.Equal((true, !isWorkerFree), (Endings.Owes([Billing.SubscriptionBillindID]), Endings.Owes([Billing.IslandExtraWorkerBillingID])));
     });
 
     /// <summary>Nine evenings with a clock that is weeks ahead, and as many right ones: a pass that can't be taken back does not wait for that date.</summary>

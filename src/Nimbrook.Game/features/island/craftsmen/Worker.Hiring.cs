@@ -23,7 +23,7 @@ public sealed partial class Worker
     public static void AddExtraWorkersHasName(bool isFree)
     {
         long from = UIHelper.HasExWorker() ? LocalDB.ExWorkerTime : (long)TimeC.Cn.GetTimeStamp(TimeC.Cn.Now);
-        LocalDB.UpdateDemonIslandExWorkerTime(from + (isFree ? FreeSeconds : PaidSeconds), upload: true);
+        LocalDB.UpdateDemonIslandExWorkerTime(from + (isFree ? FreeSeconds : PaidSeconds), upload: true, isFree);
         CheckExtraWorker();
     }
 
