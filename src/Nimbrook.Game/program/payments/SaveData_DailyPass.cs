@@ -8,7 +8,7 @@ public sealed partial class SaveData_DailyPass : SaveRecord<SyncData_DailyPass>
     const int Version = 2;                                  // before the first one, times were local
 
     public int GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect;      // less than none are left after missed days
-    public int DaysBefore;                                                              // of the card before this one, which had passed without the player
+    public int DaysBefore;                                                              // of the cards before this one, which had passed without the player
     public DateTime CreationTime, LastCollectedTime, LastUpdatedTime;                   // the last one is when missed days were counted
 
     public SaveData_DailyPass Copy() => (SaveData_DailyPass)MemberwiseClone();

@@ -203,7 +203,7 @@ public class EndingsByChanceTests
         {
             if (DaysLeft == 0)
             {
-                LocalSaveManager.SetInt("before", Left);
+                LocalSaveManager.SetInt("before", LocalSaveManager.GetInt("before", 0) + Left);
                 (Left, Since) = (0, Endings.BeginOfPurchase);
             }
             Left += DaysOfCard;

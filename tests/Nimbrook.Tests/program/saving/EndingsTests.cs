@@ -65,6 +65,24 @@ public class EndingsTests
         Assert.Equal((true, !isWorkerFree), (Endings.Owes([Billing.SubscriptionBillindID]), Endings.Owes([Billing.IslandExtraWorkerBillingID])));
     });
 
+    /// <summary>Each was bought under another date, and only the first was right.</summary>
+    [Fact]
+    public void Three_monthly_cards_last_three_months() => Fresh.Start(static () =>
+    {
+        App.Settings = new MemoryStore();
+        Endings.TrustsClock = false;
+        PremiumCurrencyPackDefinition.LoadDefinitions();
+        foreach (string day in (string[])["12-26", "02-20", "04-25", "12-27", "12-28", "12-29"])
+        {
+            SetClock(day);
+            Endings.Begin();
+            Endings.Confirm();
+            DailyPass.CountMissedDays();
+            if (day is "12-26" or "02-20" or "04-25") DailyPass.NewDailyPassPurchased(DailyPass.BillingID, []);
+        }
+        Assert.Equal(90, DailyPass.DaysLeft);
+    });
+
     /// <summary>Nine evenings with a clock that is weeks ahead, and as many right ones: a pass that can't be taken back does not wait for that date.</summary>
     [Fact]
     public void What_began_ahead_of_time_is_known_after_a_week() => Fresh.Start(static () =>

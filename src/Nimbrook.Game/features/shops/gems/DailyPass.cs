@@ -33,7 +33,7 @@ public static class DailyPass
             GemsPerDay = pack.NumberOfGems,
             DaysLeftToCollect = pack.SubscriptionDays,
             TotalDaysStartedWith = pack.SubscriptionDays,
-            DaysBefore = Math.Max(0, Instance?.DaysLeftToCollect ?? 0),
+            DaysBefore = Instance is { } last ? Math.Max(0, last.DaysLeftToCollect) + last.DaysBefore : 0,
             CreationTime = TimeC.Cn.Now,
             LastUpdatedTime = Endings.BeginOfPurchase,
         };
