@@ -26,7 +26,7 @@ public sealed partial class Level
     public void CountExit() => Data!.TimesExitedWithoutEnd = exitsAtEntry + 1;
 
     /// <summary>Energy, for whoever leaves now.</summary>
-    public int CostOfWayBack => Data!.EnergyCost > 0 ? LevelManager.GetFreshCost(Data) : 0;
+    public int CostOfWayBack => Data!.EnergyCost > 0 ? LevelManager.GetFreshCost(Data, exitsAtEntry + 1) : 0;
 
     public static bool LevelSaveFileExists(string levelId) => QmSaveLoad.HasGameData(levelId);
 

@@ -9,11 +9,11 @@ public class EnteringTests
     [Theory]
     // cost in the sheet, saved, exits, won in the save, most that fits, what is charged
     [InlineData(5, false, 3, false, 30, 5)]
-    [InlineData(5, true, 3, false, 30, 5)]
-    [InlineData(5, true, 3, false, 4, 4)]
+    [InlineData(5, true, 3, false, 30, 8)]
+    [InlineData(5, true, 3, false, 6, 6)]
     [InlineData(0, true, 3, false, 30, 0)]
     [InlineData(5, true, 3, true, 30, 0)]
-    public void The_way_back_costs_no_more_than_a_new_beginning(int cost, bool isSaved, int exits, bool isWon, int cap, int expected) =>
+    public void Who_leaves_often_pays_more(int cost, bool isSaved, int exits, bool isWon, int cap, int expected) =>
         Fresh.Start(cost, isSaved, exits, isWon, cap, expected, static (cost, isSaved, exits, isWon, cap, expected) =>
         {
             App.Settings = new MemoryStore();

@@ -8,8 +8,8 @@ public class LeavingTests
     /// <summary>By the house, by the settings, by Escape, and when its last land dies.</summary>
     [Theory]
     // what happens → what is kept of the level, what the way back costs, defeats, and what opens at home
-    [InlineData("btn_Level_Exit Button_Camp", "saved, 1 energy, 0 defeats, ")]
-    [InlineData("Escape Escape Escape Button_Camp", "saved, 1 energy, 0 defeats, ")]
+    [InlineData("btn_Level_Exit Button_Camp", "saved, 2 energy, 0 defeats, ")]
+    [InlineData("Escape Escape Escape Button_Camp", "saved, 2 energy, 0 defeats, ")]
     [InlineData("Btn_Settings Anew RedBtn", "gone, 1 energy, 0 defeats, map")]
     [InlineData("Escape Escape Escape Button_Reset RedBtn", "gone, 1 energy, 0 defeats, map")]
     [InlineData("lose", "gone, 1 energy, 1 defeats, ")]
@@ -38,6 +38,7 @@ public class LeavingTests
         });
     }
 
+    /// <summary>Each exit makes the way back dearer.</summary>
     [Fact]
     public void Closing_the_game_on_an_islet_is_no_exit_each_time()
     {
