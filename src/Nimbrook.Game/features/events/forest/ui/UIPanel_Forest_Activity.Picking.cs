@@ -14,7 +14,7 @@ public sealed partial class UIPanel_Forest_Activity
     public Label lab_reviveCost = null!;
     public Grid grid_btns = null!;
 
-    int selectedBoxIndex, secondBoxIndex;
+    int selectedBoxIndex, secondBoxIndex;               // the same one until there is a second pick
 
     ForestLoot? LootOf(int index) => Shown.rewardLootList.ElementAtOrDefault(index);
 
@@ -63,8 +63,8 @@ public sealed partial class UIPanel_Forest_Activity
 
         int answer = isBought ? ForestManager.SecondChest : Wood.CompleteCurLevel(second);
         isBusy = true;
-        if (second) secondBoxIndex = index;
-        else selectedBoxIndex = index;
+        secondBoxIndex = index;
+        if (!second) selectedBoxIndex = index;
         obj_openAgain.IsOn = obj_gem.IsOn = false;
 
         int place = 1;
@@ -148,7 +148,7 @@ public sealed partial class UIPanel_Forest_Activity
     /// <summary>What the others held: perhaps a hushling, perhaps something great.</summary>
     IEnumerator<Wait> RevealAndGoOn()
     {
-        var others = boxItemList.Where(chest => chest.Node.IsOn && chest.mIndex != selectedBoxIndex && (chest.mIndex != secondBoxIndex || secondBoxIndex == selectedBoxIndex)).ToList();
+        var others = boxItemList.Where(chest => chest.Node.IsOn && chest.mIndex != selectedBoxIndex && chest.mIndex != secondBoxIndex).ToList();
         var drawn = Wood.GetOpenIndexByLevel(Shown.index) ?? [];
         int hushling = Shown.index == 1 || Wood.IsCurlevelSafe || Shown.IsSafeLevel ? Hushling : Globals.RandomInt(0, others.Count - 1);
         int lucky = Wood.HasGetLuckyReward ? -1 : Globals.RandomInt(0, others.Count - 1);
