@@ -35,7 +35,7 @@ public sealed partial class FirestoreSocialDataManager : SingletonClass<Firestor
     public static bool IsMyFriend(string uid) => MyFriendDic.ContainsKey(uid);
 
     /// <summary>Something waits for the player.</summary>
-    public static bool HasMessages => MsgInviteDic.Count > 0 || MsgGiftList.Count > 0 || MsgHelpDic.Keys.Any(static uid => WishOf(uid) != null);
+    public static bool HasMessages => MsgInviteDic.Count > 0 || GiftsToTake > 0 || MsgHelpDic.Keys.Any(static uid => WishOf(uid) != null);
 
     public bool NeedRequestMsgAgin => lastRequestMsgTime < 1 || Time.RealNow - lastRequestMsgTime > MessagesStayFresh;
 

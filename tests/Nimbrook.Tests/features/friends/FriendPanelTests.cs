@@ -45,6 +45,21 @@ public class FriendPanelTests
         Assert.Empty(game.Errors);
     });
 
+    [Fact]
+    public void What_is_too_much_for_a_day_waits_in_silence() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = MergeChallengeTests.Start(new MemoryStore(), folder.Path, new(2026, 3, 2, 9, 0, 0));
+        DrawnObject.TotalDragonPower = 100;
+        NeighbourTools.Befriend(Enumerable.Range(1, 12).Select(static number => $"n{number:00}"), static () => FirestoreSocialDataManager.TakeAllGifts().Forget());
+        Assert.True(game.Until(static () => FirestoreSocialDataManager.GiftLeftRecieveCount == 0 && FirestoreSocialDataManager.GiftsToTake == 0));
+        FirestoreSocialDataManager.MsgInviteDic.Clear();
+        Assert.Equal((2, false), (FirestoreSocialDataManager.MsgGiftList.Count, FirestoreSocialDataManager.HasMessages));
+
+        Open(game);
+        Assert.Equal("No more gifts to take today", ((UIPanel_Friend)UIManager.Instance.GetLastShowingUI()!).btnTakeAll.Node.Below<Label>()!.Text);
+    });
+
     static void Open(GameHost game)
     {
         UIPanel_MainPanel.ClickFriendBtn();

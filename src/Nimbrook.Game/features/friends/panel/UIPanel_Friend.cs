@@ -129,7 +129,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     {
         (btnGiveAll.IsEnabled, btnTakeAll.IsEnabled) = (WithoutGift.Count > 0, WithGift.Count > 0);
         btnGiveAll.Node.Below<Label>(hidden: true)!.Text = LanguageManager.GetText(btnGiveAll.IsEnabled ? "Friends/GiveAll" : "Parties/Tomorrow");
-        btnTakeAll.Node.IsOn = btnTakeAll.IsEnabled;
+        btnTakeAll.Node.Below<Label>(hidden: true)!.Text = LanguageManager.GetText(btnTakeAll.IsEnabled ? "Friends/TakeAll" : "Friends/NoneToTake");
+        btnTakeAll.Node.IsOn = Friends.Any(HasGift);
         btnGiveAll.Node.IsOn = btnGiveAll.IsEnabled || list.Count > 0;
         ShowLeft(leftSenfGiftText, FirestoreSocialDataManager.GiftLeftSendCount, btnGiveAll.Node.IsOn);
         ShowLeft(leftRecieveGiftText, FirestoreSocialDataManager.GiftLeftRecieveCount, btnTakeAll.Node.IsOn);
@@ -149,7 +150,9 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     // Gifts
 
     static List<string> WithoutGift => Some(FirestoreSocialDataManager.GiftLeftSendCount, static who => !FirestoreSocialDataManager.SendedGiftIdList.Contains(who.UID));
-    static List<string> WithGift => Some(FirestoreSocialDataManager.GiftLeftRecieveCount, static who => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID));
+    static List<string> WithGift => Some(FirestoreSocialDataManager.GiftLeftRecieveCount, HasGift);
+
+    static bool HasGift(FriendData who) => FirestoreSocialDataManager.MsgGiftList.Contains(who.UID);
 
     /// <summary>As many as may be today.</summary>
     static List<string> Some(int left, Func<FriendData, bool> isMeant) => [.. Friends.Where(isMeant).Take(left).Select(static who => who.UID)];
