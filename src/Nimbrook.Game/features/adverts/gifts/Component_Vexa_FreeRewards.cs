@@ -64,9 +64,16 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
     }
 
     public void Event_Tab0Clicked() => SwitchTabTo(LoginTab);
-    public void Event_Tab1Clicked() => SwitchTabTo(VideoTab);
+
+    public void Event_Tab1Clicked()
+    {
+        if (!IsVideoOpen) UIManager.ShowUIFloatingText(LanguageManager.GetText("Hud/NotYet").With(LanguageManager.GetText("Returning/GiftsTab")), UILayer.PopupFront);
+        SwitchTabTo(VideoTab);
+    }
+
     public void Event_Tab2Clicked() => SwitchTabTo(EnergyTab);
     public void Event_Tab3Clicked() => SwitchTabTo(ReturnTab);
+
     public override void ClickCloseBtnEvent()
     {
         MessageSubscriptionC.Instance.TrySubscript([SubscriptTemplate.ElfEnergyRecovery, SubscriptTemplate.ActivityState], true);
