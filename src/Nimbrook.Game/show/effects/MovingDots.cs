@@ -7,15 +7,17 @@ public sealed class MovingDots : Component
     const float SecondsPerDot = 1.4f;
 
     Label label = null!;
+    string term = "", words = "";                       // the language may change
 
     protected override void OnStarted()
     {
         label = Node.Get<Label>()!;
-        label.Text += new string('.', Dots);
+        term = label.Term;
     }
 
     protected override void OnFrame()
     {
+        if (words != LanguageManager.GetText(term)) label.Text = (words = LanguageManager.GetText(term)) + new string('.', Dots);
         int letters = label.Text.Length - Dots + (int)(Time.Now / SecondsPerDot) % (Dots + 1);
         if (label.Letters != letters) label.Letters = letters;
     }
