@@ -6,6 +6,8 @@ public sealed partial class UIPanel_MainPanel
 
     public Node Arrow_Orange_Bouncing = null!;          // below the horns
 
+    Routine? endOfHornArrow;
+
     public void HornsTapped()
     {
         Arrow_Orange_Bouncing.IsOn = false;
@@ -16,7 +18,8 @@ public sealed partial class UIPanel_MainPanel
     internal void PointAtHorns()
     {
         Arrow_Orange_Bouncing.IsOn = true;
-        DelayInvoke.DelayDo(() => Arrow_Orange_Bouncing.Alive()?.IsOn = false, SecondsOfHornArrow);
+        endOfHornArrow?.Stop();
+        endOfHornArrow = DelayInvoke.DelayDo(() => Arrow_Orange_Bouncing.Alive()?.IsOn = false, SecondsOfHornArrow);
     }
 
     public void VigourTapped() => UI_EnergyShop_Btn.Event_Click();
