@@ -200,7 +200,7 @@ public class LeafSeasonTests
         static string[] Meant() => [.. new[] { "MapleObj_Root", "MapleChest_3" }.Select(static name => MatchObjectDefinition.GetDefinition(name)!.PrefabName)];
     });
 
-    /// <summary>What lies about when the last land opens, and what still comes, looks as if its time was over, and is worth something.</summary>
+    /// <summary>What lies about when the last land opens, and what still comes, looks as if its time was over, and is worth something. Wick says so.</summary>
     [Fact]
     public void Nothing_of_the_season_is_left_without_a_use() => Fresh.Start(static () =>
     {
@@ -210,6 +210,7 @@ public class LeafSeasonTests
         PutInARow("Leaf_Chest_3", 1);
         foreach (var area in Board.Instance.m_fogMap!.LeafActivityCurFogAreas.ToArray()) area.Unfog();
         Assert.True(game.Until(static () => LeafActivityManager.Instance.IsFinishAllFogMap && !Board.Instance.m_fogMap.FogAreas.Keys.Any(FogMap.IsLeafGroup), 20));
+        Assert.True(TomeTip.GetTip("Tip_OldTreeFull")!.IsOnDisplay);
         PutInARow("Leaf_Spring_2", 1);
         game.Frames(2);
         DriftlandTests.Visit(game);

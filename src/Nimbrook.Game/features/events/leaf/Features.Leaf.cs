@@ -25,7 +25,12 @@ public static partial class Features
         MistKey = LeafMist.Over,
         GameReady = LeafActivityManager.Instance.RequestConfig,
         Tapped = Component_MapleConversion.PointTo,
-        PlaceReady = LeafTreeKeeper.Plant,
+        LandFreed = static _ => LeafTreeKeeper.TellWhenFull(),
+        PlaceReady = static () =>
+        {
+            LeafTreeKeeper.Plant();
+            LeafTreeKeeper.TellWhenFull();
+        },
         EverySecond = static () =>
         {
             LeafActivityManager.Instance.Refresh();

@@ -50,6 +50,12 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         tree.WorldPosition = new(at, at.Y);
     }
 
+    /// <summary>Once all of its land is open, Wick says what becomes of the seasons' things. Whoever missed it then is told when he comes back.</summary>
+    public static void TellWhenFull()
+    {
+        if (Game.InHomeCampArea && !Game.Visiting && LeafActivityManager.Instance.IsFinishAllFogMap) TomeTip.ShowGameTip("Tip_OldTreeFull");
+    }
+
     /// <summary>The view glides there.</summary>
     public static void LookAt()
     {
