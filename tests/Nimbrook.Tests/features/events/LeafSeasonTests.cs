@@ -200,7 +200,7 @@ public class LeafSeasonTests
         static string[] Meant() => [.. new[] { "MapleObj_Root", "MapleChest_3" }.Select(static name => MatchObjectDefinition.GetDefinition(name)!.PrefabName)];
     });
 
-    /// <summary>What lies about when the last land opens, and what still comes, looks as if its time was over, and is worth something. Wick says so.</summary>
+    /// <summary>What lies about when the last land opens, and what still comes, looks as if its time was over, and is worth something. Wick says so, and what the bin would pay more for goes only after a second tap.</summary>
     [Fact]
     public void Nothing_of_the_season_is_left_without_a_use() => Fresh.Start(static () =>
     {
@@ -225,6 +225,11 @@ public class LeafSeasonTests
         foreach (var thing in left) thing.Tapped();
         Assert.All(left, static thing => Assert.False(thing.IsDying));              // the chest does not open, and nothing is lost by a tap
         foreach (var bubble in bubbles) bubble.Clicked();
+        game.Seconds(2);
+        Assert.Equal(["Leaf_Autumn_5", "Leaf_Spring_2"], DrawnObject.GetAllDrawnObjects().Where(static thing => thing.IsOfLeafActivity).Select(static thing => thing.GetPrefabName).Order());
+        var questions = new List<Component_ConfirmButton>();
+        UIManager.GetUIParent(UILayer.Background)!.AllBelow(questions);
+        foreach (var question in questions) question.Clicked();
         game.Seconds(2);
         Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static thing => thing.IsOfLeafActivity);
         foreach (string kind in (string[])["Magic_Coin_3_Root", "Premium_3_Root", "Magic_Coin_1_Root"]) Assert.NotEmpty(DrawnObject.GetDefObject(kind)!);

@@ -68,17 +68,19 @@ public sealed class Component_MapleConversion : Component
         if (forObject is { } thing) shown.Remove(thing);
     }
 
+    /// <summary>Asks first where the bin would pay more.</summary>
     public void Clicked()
     {
         if (forObject.Alive() is not { Idle: true } thing) return;
 
-        Node.Destroy();
-        thing.Deselect();
-        Convert(thing).Forget();
+        if (thing.SellValue > targetDefinition.Strength && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(thing, () => Convert(thing).Forget());
+        else Convert(thing).Forget();
     }
 
     async Task Convert(DrawnObject thing)
     {
+        Node.Destroy();
+        thing.Deselect();
         var place = thing.Position3D;
         if (thing.RequiresCellPlacement)
         {

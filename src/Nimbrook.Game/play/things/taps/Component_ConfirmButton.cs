@@ -6,13 +6,14 @@ public sealed class Component_ConfirmButton : OutsideTap
     const float PunchSeconds = 0.5f;
 
     DrawnObject? forObject;
+    Action confirmed = null!;
 
-    public static void ShowOver(DrawnObject tapped)
+    public static void ShowOver(DrawnObject tapped, Action confirmed)
     {
         if (PrefabDB.Find(Consts.WorldUI_Confirmation) is not { } template || UIManager.GetUIParent(UILayer.Background) is not { } layer) return;
 
         var button = template.Create(layer).Below<Component_ConfirmButton>()!;
-        button.forObject = tapped;
+        (button.forObject, button.confirmed) = (tapped, confirmed);
         button.StayAbove();
         Tween.PunchScale(button.Node, new(0.15f, 0.15f, 0), PunchSeconds).Named("PunchConfirmPopup");
     }
@@ -20,7 +21,7 @@ public sealed class Component_ConfirmButton : OutsideTap
     public void Clicked()
     {
         Hide();
-        if (forObject) forObject.ConfirmedTap();
+        if (forObject) confirmed();
     }
 
     public override void Hide() => Node.Destroy();

@@ -23,7 +23,7 @@ public partial class DrawnObject
 
         bool asksItself = false;
         SeeWhoAsks(ref asksItself);
-        if (Definition is { ConfirmOnTap: true } && !asksItself && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this);
+        if (Definition is { ConfirmOnTap: true } && !asksItself && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(this, ConfirmedTap);
         else ConfirmedTap();
     }
 
