@@ -77,6 +77,9 @@ public static partial class QmEventManager
     /// <summary>It has been announced, and is not over.</summary>
     public static bool IsShown => CanSeeEvent && (State == CampEventState.Live || State == CampEventState.Countdown && TimeC.Cn.Now >= eventDefinition!.Notice);
 
+    /// <summary>While it is still to come.</summary>
+    public static string BeginsIn => LanguageManager.GetText("Challenge/BeginsIn").With(UIGlobal.GetFormatTime(eventDefinition!.eventStart - TimeC.Cn.Now));
+
     /// <summary>Points count here and now.</summary>
     public static bool IsPlayed => State == CampEventState.Live && AreEventsUnlockedForPlayer && Game.CurrentLevelID == eventDefinition!.Data.level_name;
 

@@ -55,9 +55,10 @@ public sealed class Modal_EventEntry : PackPanel
     {
         QmEventManager.MarkSeen();
         scene.Show(0, 0);
-        EntryRequirementLabel.Text = LanguageManager.GetText("Song/Needs").With(QmEventManager.eventDefinition!.Data.dragon_power_threshold);
         base.OnShowBegin();
     }
 
-    protected override void Refresh() { }
+    protected override void Refresh() => EntryRequirementLabel.Text = QmEventManager.AreEventsUnlockedForPlayer
+        ? QmEventManager.BeginsIn
+        : LanguageManager.GetText("Song/Needs").With(QmEventManager.eventDefinition!.Data.dragon_power_threshold);
 }
