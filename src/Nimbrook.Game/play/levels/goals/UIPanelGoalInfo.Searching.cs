@@ -29,7 +29,7 @@ public sealed partial class UIPanelGoalInfo
         if (toMake != null && Lessons.WayToBrookling(toMake) is { } merge) { merge(); return; }
         if (found == null && goal != null && Ways.IsAboutEggs(goal.GoalType, goal.TargetCategory)) { UIPanel_GoalFogInfo_GoPanel.ShowWayToEggs(); return; }
 
-        if (toMake != null && Ways.ShopFor(toMake) is { } shop) Features.Run(static feature => feature.OpenShop, shop);
+        if (toMake != null && Ways.ShopFor(toMake) is { } shop) Features.Run(static feature => feature.OpenShop, shop.Tab);
         else Ways.TryFind(found, toMake);
     }
 

@@ -124,14 +124,14 @@ public sealed partial class UI_GoalContainer : Component
 
     IEnumerable<UI_GoalCell> Deck => _goalCells.Where(static cell => cell.Node.IsOn).Concat(_chainGoalCellsDict.Values);
 
-    /// <summary>A golden card first, then one that can be taken, then the one that came on last, and for whoever has just come the one that asks for something new.</summary>
+    /// <summary>A golden card first, then one that can be taken, then the one that came on last, and for whoever has just come the one that asks for something new, unless it waits for gems.</summary>
     void ShowFront()
     {
         var before = front.Alive();
         front = Deck.OrderByDescending(static cell => cell.IsGolden)
             .ThenByDescending(static cell => cell.Goal is { Complete: true })
             .ThenByDescending(cell => cell == before)
-            .ThenByDescending(static cell => cell.Goal is { IsFind: true, Errand: null })
+            .ThenByDescending(static cell => cell.Goal is { IsFind: true, Errand: null } find && Wishes.HasGemsFor(find))
             .FirstOrDefault();
         foreach (var cell in Deck) cell.card.Node.IsOn = cell == front;
         if (front.Alive() is { } shown)

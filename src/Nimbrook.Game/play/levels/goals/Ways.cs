@@ -90,9 +90,9 @@ static partial class Ways
             ?? parts.Find(static part => Sources.TellWhereItWaits(part) != null);
     }
 
-    /// <summary>Where that is bought.</summary>
-    internal static ShopTab? ShopFor(MatchObjectDefinition wanted) =>
-        PartFor(wanted) is { } part && !HasThree(part) && Sources.GiverHere(part) == null ? Sources.ShopOf(part)?.Tab : null;
+    /// <summary>Where that is bought, and for how many gems.</summary>
+    internal static (ShopTab Tab, int Gems)? ShopFor(MatchObjectDefinition wanted) =>
+        PartFor(wanted) is { } part && !HasThree(part) && Sources.GiverHere(part) == null ? Sources.ShopOf(part) : null;
 
     /// <summary>That part, or who gives it; else where any part comes from, or a beginning.</summary>
     static DrawnObject? ToMake(MatchObjectDefinition wanted)

@@ -77,6 +77,9 @@ static class Wishes
         return ((int)Math.Min(there, needed), (int)needed);
     }
 
+    /// <summary>For what it needs next, if that is bought.</summary>
+    public static bool HasGemsFor(Goal find) => Ways.ShopFor(ThingOf(find)) is not { Gems: > 0 and var gems } || Currencies.CanAfford(CurrencyID.Premium, gems);
+
     static bool HasWay(Goal goal) => goal.Complete || float.IsFinite(EveningsFor(goal));
 
     /// <summary>The Far Shore has an "A1" of its own.</summary>

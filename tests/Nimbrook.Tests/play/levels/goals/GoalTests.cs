@@ -102,6 +102,26 @@ public class GoalTests
         Assert.DoesNotContain(camp.ActiveStarGoals, goal => goal.PrefabName == find.PrefabName && goal.IsFind);
     });
 
+    /// <summary>Its nest costs gems. Until the purse holds them, or such a nest lies there, other cards come first.</summary>
+    [Fact]
+    public void Something_new_can_wait_for_gems() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.AtHome(folder.Path);
+        PlayedStart.SkipLessons(game);
+        MatchObjectDefinition.Definitions["Dragon_Frost_0"]!.m_discoveryState = DiscoveryItemStateID.Discovered;
+        var find = GoalManager.AllGoals.Find(static goal => goal is { IsFind: true, PrefabName: "Dragon_Frost_1_Root" })!;
+        Currencies.Premium = 100;
+        Assert.False(Wishes.HasGemsFor(find));
+        Currencies.Premium = 400;
+        Assert.True(Wishes.HasGemsFor(find));
+
+        Currencies.Premium = 100;
+        DrawnObject.CreateInFreeCell("Dragon_Frost_Nest").Forget();
+        game.Seconds(1);
+        Assert.True(Wishes.HasGemsFor(find));
+    });
+
     /// <summary>Of the camp, of tasks and of Odda. Somewhere below it is a thing that no merge has to make, and that is told.</summary>
     [Fact]
     public void Each_wish_names_a_way() => Fresh.Start(static () =>
