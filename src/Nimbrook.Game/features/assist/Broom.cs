@@ -42,7 +42,7 @@ public sealed class Broom : Component, IGameObjectInputListener
         nextLook = Time.Now + SecondsBetweenLooks;
         bool isWanted = LocalDB.GetHomeFreeSortTimes() > 0 && (Look.IsOn || DrawnObject.TotalDragonPower >= LeastGlow && Globals.CountStrays() >= Much);
         if (isWanted && !Look.IsOn) Hop();
-        Look.IsOn = isWanted;
+        Look.IsOn = Node.Get<Outline>()!.IsOn = isWanted;
     }
 
     void Hop() => Look.Get<Clips>().Alive()?.Play("hop");

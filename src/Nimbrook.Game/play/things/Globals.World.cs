@@ -19,7 +19,7 @@ public sealed partial class Globals
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
     {
         var place = Vec2(AtScreenPoint(screenX, screenY));
-        var outline = Outline.At(place);
+        var outline = TouchedAt(place);
         var onCell = Game.InLevelOrHome ? Board.Instance.GetCell(place.X, place.Y).Alive()?.m_occupant.Alive() : null;
         if (!outline) return onCell;
 
@@ -38,6 +38,20 @@ public sealed partial class Globals
         }
         if (!hit || hit.Dead || hit.InFog) return null;
         return hit.m_root.Alive()?.Parent ? OutermostAround(hit) : hit;
+    }
+
+    /// <summary>Of a creature and what it stands before, when that is there to be tapped and no part of the board, such as the broom, the nearest is meant.</summary>
+    static Outline? TouchedAt(Vector2 place)
+    {
+        var front = Outline.At(place);
+        if (front.Alive()?.Node.Get<Monster>() is not { } creature) return front;
+
+        float nearest = Vector2.Distance(Vec2(creature.DrawnCenter), place);
+        outlinesThere.Clear();
+        Outline.AllAt(place, outlinesThere);
+        foreach (var behind in outlinesThere)
+            if (behind.Node.Get<IGameObjectInputListener>() != null && !behind.Node.Get<DrawnObject>() && Vector2.Distance(Vec2(behind.Bounds.Center), place) < nearest) return behind;
+        return front;
     }
 
     /// <summary>It passes by, or is there to be tapped.</summary>
@@ -110,7 +124,7 @@ public sealed partial class Globals
         return objects.Find(static o => o.m_root && !o.m_root.Parent).Alive() ?? inner;
     }
 
-    public static Node? GetGameObjectUnderScreenPoint(int screenX, int screenY) => Outline.At(Vec2(AtScreenPoint(screenX, screenY))).Alive()?.Node;
+    public static Node? GetGameObjectUnderScreenPoint(int screenX, int screenY) => TouchedAt(Vec2(AtScreenPoint(screenX, screenY))).Alive()?.Node;
 
     public static List<DrawnObject> GetObjectsUnderWorldPoint(float worldX, float worldY) => [.. ObjectsAt(new(worldX, worldY))];
 

@@ -115,6 +115,32 @@ public class BusyCreaturesTests
         }
     });
 
+    sealed class Broom : Component, IGameObjectInputListener
+    {
+        public int Taps;
+
+        public void On_GameObject_Tapped() => Taps++;
+    }
+
+    /// <summary>A creature stands before something that is no part of the board. The finger is on both, so far from the one to the other.</summary>
+    [Theory]
+    [InlineData(0.2f, 1, false)]
+    [InlineData(0.8f, 0, true)]
+    public void What_stands_in_the_brook_is_tapped_behind_a_creature(float share, int taps, bool isSelected) => Fresh.Start(share, taps, isSelected, static (share, taps, isSelected) =>
+    {
+        var board = Camp();
+        var creature = Hatch();
+        creature.Node.GetOrAdd<BoxOutline>().Size = new(3);
+        board.Frames(2);
+        var broom = new Node("Broom") { WorldPosition = creature.DrawnCenter + new Vector3(0.6f, 0, 5) }.Add<Broom>();
+        broom.Node.Add<BoxOutline>().Size = new(1.5f);
+        var finger = Board.MapWorldToGrid(Globals.Vec2(Vector3.Lerp(broom.Node.WorldPosition, creature.DrawnCenter, share))) - new Vector2(0.5f);
+        board.Press(finger);
+        board.Release(finger);
+        board.Frames(2);
+        Assert.Equal((taps, isSelected), (broom.Taps, creature.Selected));
+    });
+
     /// <summary>Before a flower, with its middle right under the finger.</summary>
     [Theory]
     [InlineData("flies past", "the flower")]
