@@ -4,7 +4,7 @@ namespace Nimbrook;
 public sealed partial class CameraManager
 {
     const float Spring = 0.33f;                         // of the way back, in 1/60 s
-    static readonly Vector2 skyAroundHome = new(4, 4);  // world units beyond the land
+    static readonly Vector2 skyAroundHome = new(4, 5);  // world units beyond the land: room for the baby's house, and for the buttons below it
 
     Vector2 lower, upper;                               // at home of all it shows, in a level of its middle
     bool isHomeArea;

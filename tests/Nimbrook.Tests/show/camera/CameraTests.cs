@@ -103,7 +103,7 @@ public class CameraTests
     [Theory]
     [InlineData(false, 5, 21, 0, 20, 0)]
     [InlineData(false, 5, -30, 99, -20, 15)]
-    [InlineData(true, 9, 99, 99, 8, 10)]
+    [InlineData(true, 9, 99, 99, 8, 11)]
     [InlineData(true, 14, 5, 5, 0, 5)]                  // wider than the land: in its middle
     public void The_view_ends_with_the_map(bool isHome, float zoom, float x, float y, float endX, float endY) => Fresh.Start(isHome, zoom, x, y, endX, endY, static (isHome, zoom, x, y, endX, endY) =>
     {
