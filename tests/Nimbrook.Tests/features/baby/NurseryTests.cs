@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevin;
 using Xunit;
 
@@ -89,7 +90,15 @@ public class NurseryTests
         Assert.Null(NurseryCall.Next);                      // he has no stars
         LevelDataManager.WinAllStars();
         Assert.True(game.Until(static () => Engine.Node.First<NurseryCall>() is { IsDestroyed: false }));
-        Engine.Node.First<NurseryCall>()!.Tapped();
+        var call = Engine.Node.First<NurseryCall>()!;
+        var (view, baby) = (CameraManager.Instance, Globals.Vec2(BabyHouse.Instance.Baby.Node.WorldPosition));
+        foreach (bool isSeen in (bool[])[false, true])      // first only the bubble would look in from below
+        {
+            view.Position2D = baby + new Vector2(0, isSeen ? 0 : view.ScreenSizeInWorldCoords.Y / 2 + 0.5f);
+            game.Seconds(1);
+            Assert.Equal(isSeen, call.Node.IsOn);
+        }
+        call.Tapped();
         Assert.True(game.Until(static () => Engine.Node.First<Component_TouchOk>() is { IsDestroyed: false }));
         Assert.True(BabyTaskSystem.taskDataDict["1_1"].IsPlayOver);
         Assert.Null(NurseryCall.Next);

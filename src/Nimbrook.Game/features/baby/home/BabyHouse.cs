@@ -49,6 +49,7 @@ public sealed class BabyHouse : Singleton<BabyHouse>, IGameObjectInputListener
     protected override void OnFrame()
     {
         if (Lock.IsOn == IsOpen) Show();
+        if (call.Alive() is { ProgressBar: { } bubble, Place: var said }) bubble.IsOn = FreeView.Shows(new(said.Min.X, Baby.Node.WorldPosition.Y), Globals.Vec2(said.Max));      // nobody calls from behind buttons
         if (Time.Now < nextLook) return;
 
         nextLook = Time.Now + SecondsBetweenLooks;
