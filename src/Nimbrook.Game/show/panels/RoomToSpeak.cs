@@ -50,7 +50,7 @@ static class RoomToSpeak
 
     static Vector3 Middle => GuiManager.UIRoot!.Get<UiRoot>()! is var screen ? new(screen.Width / 2, screen.Height / 2, 0) : default;
 
-    /// <summary>The buttons, words, ribbons and faces in front, and the signs on the land.</summary>
+    /// <summary>The buttons, words, ribbons and faces in front, and the signs and gifts on the land.</summary>
     sealed class Covered
     {
         public readonly List<Box> Pressed = [];
@@ -73,6 +73,8 @@ static class RoomToSpeak
 
             foreach (var area in mist.FogAreas.Values)
                 if (area.ShownSign is { } sign) Pressed.Add(FreeView.OnScreen(sign, view));
+            foreach (var gift in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Concat(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)))
+                if (!gift.IsPassing) Pressed.Add(FreeView.OnScreen(new(gift.DrawnCenter, new(gift.Width, gift.Height, 0)), view));
         }
 
         /// <summary>What can be merged, who waits for the player, and what stands over the land to be pressed. Only middles count of things: what looks out beside him can be taken.</summary>

@@ -208,6 +208,29 @@ public class LessonStartTests
         }
     });
 
+    /// <summary>He leaves his gifts hanging where Wick will speak.</summary>
+    [Fact]
+    public void News_wait_for_what_comes_home_and_do_not_hide_it() => Fresh.Start(static () =>
+    {
+        using var folder = new TemporaryFolder();
+        using var game = PlayedStart.Begin(folder.Path);
+        PlayedStart.PlayUntilHome(game);
+        PlayedStart.SkipLessons(game);
+        LevelDataManager.WinAllStars();
+        UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_BabyHome, true);
+        GoodsShipManager.Instance.LetWait(RewardPlace.Home, RewardFromType.Default, [new("Dreamflower_1", "", false)]);
+        Game.Instance.LoadLevel(Consts.LEVEL_HOME);
+        Assert.True(game.Until(static () => IsTold(TutorStep.Tip_BabyHome) || DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward).Count > 0, atMostSeconds: 30));
+        Assert.False(IsTold(TutorStep.Tip_BabyHome));
+
+        var ball = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward)[0];
+        ball.SetRootPosition(Globals.Vec2(Camera.Main!.ToWorld(new(400, 300))));
+        Assert.True(game.Until(static () => IsTold(TutorStep.Tip_BabyHome), atMostSeconds: 60));
+        game.Seconds(1);
+        var said = FreeView.OnScreen(CommonUISystem.Instance.TomeTipWindowComponent!.Bubble.Bounds, GuiManager.UICamera!);
+        Assert.False(said.Contains(FreeView.OnScreen(new(ball.DrawnCenter, default), Camera.Main!).Center with { Z = said.Center.Z }));
+    });
+
     /// <summary>He comes home from an islet with his first chest: the map opens first, and the lesson about chests only when it is closed. Both at once held him fast.</summary>
     [Fact]
     public void A_lesson_waits_for_the_map_that_opens_at_home() => Fresh.Start(static () =>

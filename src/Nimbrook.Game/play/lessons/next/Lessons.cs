@@ -160,10 +160,10 @@ public static partial class Lessons
         return Time.Now < Math.Min(Math.Max(lastTouch, lastEnd) + seconds, readySince[step] + LongestPatience);
     }
 
-    /// <summary>Nobody talks about something else while a ball with gifts hangs before the player, unless he has no room for it or leaves it there for so long.</summary>
+    /// <summary>Nobody talks about something else while a ball with gifts hangs before the player or is about to, unless he has no room for it or leaves it there for so long.</summary>
     static bool DoGiftsWait(float seconds)
     {
-        bool canTake = Game.InHomeCampArea && !Board.Instance.BoardTooFullFor() && Tools.GetDrawnObjectsByCategoryID(CategoryID.LootBallReward, OwnedOnly: true) is { Count: > 0 };
+        bool canTake = Game.InHomeCampArea && !Board.Instance.BoardTooFullFor() && GoodsShipManager.Instance.WaitingAt(Consts.LEVEL_HOME).Any();
         if (!canTake) giftsSince = Time.Now;
         return Time.Now < giftsSince + seconds && canTake;
     }
