@@ -7,7 +7,7 @@ namespace Nimbrook;
 public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bottom, int Top, string? Kind = null, bool CanPressAnywhere = false, bool MergesOnTop = false)
 {
     // For steps that name no kind. Where these lie is up to the player.
-    static readonly string[] kindsThatTravel = ["Dragon_Rock_0", Consts.ElfPath_Dragon_Crimson_1, "Element_SoulEgg_5", "Element_SoulEgg_6", Consts.JettyPiece, Consts.Horn, "DI_Tut_Rudder_2"];
+    static readonly string[] kindsThatTravel = [Consts.ElfPath_Dragon_Crimson_1, Consts.JettyPiece, Consts.Horn, "DI_Tut_Rudder_2"];
 
     public static readonly Vector2 PlaceForBrookling = new(20.3f, 13.7f);
 
@@ -18,8 +18,8 @@ public sealed record TutorialTouch(TutorStep Step, int Left, int Right, int Bott
         new(TutorStep.SD_MergeStep2, 22, 23, 13, 13, "Dreamflower_1"),
         new(TutorStep.SD_MergeStep3, 25, 26, 14, 14, "Dragon_Rock_0"),
         new(TutorStep.Tome_Essence_drag, 22, 24, 12, 13, CanPressAnywhere: true),
-        new(TutorStep.Tip_SoulEgg1, 15, 17, 18, 18),
-        new(TutorStep.Tip_SoulEgg2, 14, 15, 18, 18),
+        new(TutorStep.Tip_SoulEgg1, 15, 17, 18, 18, "Element_SoulEgg_5"),
+        new(TutorStep.Tip_SoulEgg2, 14, 15, 18, 18, "Element_SoulEgg_6"),
         new(TutorStep.Tip_DemonIsland2, 38, 39, 3, 3),
         new(TutorStep.Tip_DemonIsland_StormPort, 13, 14, 4, 5, "DI_A_StormPort_1", MergesOnTop: true),
         new(TutorStep.Tip_DemonIsland_CraftsmanGem1, 10, 11, 7, 8, "DI_Item_CraftsmanGem_4", MergesOnTop: true),

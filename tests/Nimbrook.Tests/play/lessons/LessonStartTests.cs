@@ -104,11 +104,13 @@ public class LessonStartTests
     });
 
     /// <summary>The first land has eggs that everybody wants to merge, whatever the lesson is about. It comes again when he rests.</summary>
-    [Fact]
-    public void A_lesson_gives_way_to_whoever_takes_something_else() => Fresh.Start(static () =>
+    [Theory]
+    [InlineData(TutorStep.SD_MergeStep1)]
+    [InlineData(TutorStep.Tome_Essence_drag)]
+    public void A_lesson_gives_way_to_whoever_takes_something_else(TutorStep lesson) => Fresh.Start(lesson, static lesson =>
     {
         using var folder = new TemporaryFolder();
-        using var game = BeginWith(TutorStep.SD_MergeStep1, folder.Path);
+        using var game = BeginWith(lesson, folder.Path);
         Assert.True(game.Until(IsShown, atMostSeconds: 20));
         game.Seconds(1);
 
@@ -120,7 +122,7 @@ public class LessonStartTests
         Assert.False(game.Until(static () => UI_TutorManager.Instance.IsTutoring(), atMostSeconds: 4));
         Assert.True(game.Until(IsShown, atMostSeconds: 20));
 
-        static bool IsShown() => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(TutorStep.SD_MergeStep1);
+        bool IsShown() => UI_TutorManager.Instance.IsAt<UI_TutorShowWorldMask>(lesson);
     });
 
     /// <summary>The nest lies out of sight. Whoever holds a seed keeps his view, and afterwards everybody finds it again.</summary>
