@@ -47,7 +47,7 @@ public sealed partial class TomeTip
         GetTip(tip)?.Show(definition, showNow) == true;
 
     /// <summary>With a button that leads on.</summary>
-    /// <param name="isSo">Asked when it is about to show, which may be much later: what is no longer so is not said.</param>
+    /// <param name="isSo">Asked when it is about to show, which may be much later, and when it has been read: what is no longer so is not said.</param>
     public static bool Tell(string tipId, Action way, string wayText = "UI/DailyQuest/Find", Func<bool>? isSo = null)
     {
         if (GetTip(tipId) is not { } tip) return false;
@@ -75,6 +75,9 @@ public sealed partial class TomeTip
     /// <summary>It was not read, and may show again.</summary>
     public static void ForceHide() => Dialog.Alive()?.ForceHide();
 
+    /// <summary>There is nothing left to show.</summary>
+    internal bool IsOutdated => isSo?.Invoke() == false;
+
     public bool IsOnDisplay => Dialog is { IsShowing: true } dialog && dialog.m_currentTomeTip == this;
 
     /// <summary>The thing whose tap opened the tip on display, if it was one.</summary>
@@ -99,7 +102,7 @@ public sealed partial class TomeTip
                 return false;
             }
         }
-        if (!Game.InLevelOrHome || Dialog is not { } dialog || isSo?.Invoke() == false) return false;
+        if (!Game.InLevelOrHome || Dialog is not { } dialog || IsOutdated) return false;
 
         s_mostRecentTomeTipObjectComponent = source;
         ResetCurrentStep();

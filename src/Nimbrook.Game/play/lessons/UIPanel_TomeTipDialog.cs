@@ -89,7 +89,11 @@ public sealed class UIPanel_TomeTipDialog : Component
         }
         if (IsInFront && (HasPlayedOn || m_currentTomeTip is { PassesBy: true }) && Time.Now - pageSince > SecondsOfRemark) Tapped(forceComplete: knowsRows);
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
-        if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown) StandClear();
+        if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown)
+        {
+            if (!IsBeingRead && m_currentTomeTip is { IsOutdated: true }) Tapped(forceComplete: true);
+            else StandClear();
+        }
         if (IsShowing && language != LanguageManager.CurrentLangaugeCode) ShowText(m_currentTomeTip!.CurrentStep);
         if (Speech.IsOn == isWanted)
         {

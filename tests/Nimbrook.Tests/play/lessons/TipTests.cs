@@ -77,6 +77,10 @@ public class TipTests
         UIManager.Instance.CloseAllUI();
         game.Seconds(2);
         Assert.Equal(isSo, TomeTip.GetTip("Tip_GetLevelElf2")!.IsOnDisplay);
+
+        isSo = false;                                       // they leave it while he speaks
+        game.Seconds(6);
+        Assert.False(TomeTip.IsShowing);
     });
 
     /// <summary>That has somebody of its own who speaks.</summary>
