@@ -27,7 +27,10 @@ public sealed partial class FloatingText
         var names = FloatingTextManager.ChainTextPrefabNames;
         float highest = Camera.Main.Alive()?.ToWorld(new(0, Screen.Height * HighestPraise)).Y ?? float.MaxValue;
         position.Y = MathF.Min(position.Y + ChainHeight, highest);
-        Create(key, TextTypeID.LocKey, PrefabDB.Find(names[Math.Min(chainCount, names.Length - 1)]), position, ChainTilt, ChainScale);
+        if (PrefabDB.Find(names[Math.Min(chainCount, names.Length - 1)]).Alive()?.Create() is not { } praise) return;
+
+        praise.GetOrAdd<FloatingText>().highest = highest;
+        FinishCreation(praise, key, TextTypeID.LocKey, position, ChainTilt, ChainScale);
     }
 
     public static void CreateCelebrationText(Vector3 position) =>

@@ -10,6 +10,7 @@ public sealed partial class FloatingText
     static readonly List<FloatingText> shown = [];
 
     Vector2 place;                                      // in the world
+    float? highest;                                     // of praise: nothing but more praise raises it farther
     int points;                                         // that it tells of
     float? startHeight;                                 // in its parent, once it has been raised
 
@@ -32,7 +33,8 @@ public sealed partial class FloatingText
         {
             if (other.place.Y >= free) break;
 
-            other.RaiseBy(free - other.place.Y);
+            float missing = free - other.place.Y;
+            other.RaiseBy(highest == null && other.highest is { } limit ? Math.Clamp(limit - other.place.Y, 0, missing) : missing);
             free += LineHeight;
         }
         shown.Add(this);

@@ -115,6 +115,22 @@ public class EffectTests
         static List<FloatingText> Texts() => [.. Scene.All.SelectMany(static scene => scene.Roots).Select(static node => node.Get<FloatingText>()).OfType<FloatingText>()];
     });
 
+    /// <summary>The row ends at the upper edge of the land, and its light heals there one place after the other.</summary>
+    [Fact]
+    public void Praise_stays_below_what_is_to_be_done() => Fresh.Start(static () =>
+    {
+        var board = MergeBoard.Of(3, 3);
+        var top = Camera.Main!.ToWorld(new(Screen.Width / 2, Screen.Height * 0.8f));
+        FloatingText.CreateChainText("Misc/Combo_2C", 2, top);
+        var praise = Assert.Single(Scene.All.SelectMany(static scene => scene.Roots).Select(static node => node.Get<FloatingText>()).OfType<FloatingText>());
+        for (int i = 0; i < 4; i++)
+        {
+            FloatingText.CreateDeathHealedPointsText(5, praise.Node.WorldPosition - new System.Numerics.Vector3(0, 0.6f, 0));
+            board.Frames(20);
+        }
+        Assert.Equal(top.Y, praise.Node.WorldPosition.Y, 0.01f);
+    });
+
     /// <summary>A text lives for two seconds and its flight, and says once that it is over.</summary>
     [Theory]
     [InlineData(0, 1.8, true, 0, 0)]
