@@ -163,7 +163,7 @@ sealed class Backend(ISettingsStore store, Orders orders, CampCopies? copies, Lo
 
     internal static bool IsRecord(string text)
     {
-        try { return text == "" || JsonNode.Parse(text) is JsonObject; }
+        try { return text == "" || JsonNode.Parse(text) is JsonObject or JsonArray; }      // the bag is a list
         catch (JsonException) { return false; }
     }
 

@@ -19,7 +19,7 @@ sealed partial class Neighbourhood
     {
         bool isBehind = hasHurried;
         hasHurried = false;
-        if (isBehind || memory == "" || !Backend.IsRecord(memory)) return;
+        if (isBehind || memory is not ['{', ..] || !Backend.IsRecord(memory)) return;
 
         foreach (string key in NotesOfGifts) store.Delete(key);
         foreach (var (key, value) in JsonNode.Parse(memory)!.AsObject().Where(static note => IsOfGifts(note.Key)))

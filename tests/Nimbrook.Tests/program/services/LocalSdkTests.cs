@@ -44,12 +44,12 @@ public class LocalSdkTests
     public void Keeps_the_copy_of_the_saves_and_gives_it_back_in_pieces()
     {
         var store = new MemoryStore();
-        Ask(new(store), "user_save", """{"data":{"_playerData":"{\"a\":1}","OptionTime":"{\"time\":5}"}}""");
+        Ask(new(store), "user_save", """{"data":{"_playerData":"{\"a\":1}","ItemBagDocument":"[{}]","OptionTime":"{\"time\":5}"}}""");
         Ask(new(store), "user_save", """{"data":{"OptionTime":"{\"time\":6}"}}""");
 
         var options = new LocalOptions { Pieces = [2, 0, 1] };
-        var data = Ask(new(store, options), "user_get", """{"data":["_playerData","OptionTime","_nothing"]}""")["data"]!.AsObject();
-        Assert.Equal(["IDVerify", "_playerData", "OptionTime"], data.Select(record => record.Key));
+        var data = Ask(new(store, options), "user_get", """{"data":["_playerData","ItemBagDocument","OptionTime","_nothing"]}""")["data"]!.AsObject();
+        Assert.Equal(["IDVerify", "_playerData", "ItemBagDocument", "OptionTime"], data.Select(record => record.Key));
         Assert.Equal(("""{"a":1}""", """{"time":6}"""), ((string?)data["_playerData"], (string?)data["OptionTime"]));
     }
 
