@@ -108,7 +108,9 @@ public sealed class Component_LeafConstructible : Component_Unbuilt, ISavedWithT
         Enter(LeafBuildState.BuildCompleted);
         var kind = leafActivityObj.Definition!;
         var ready = TimeC.Cn.FromUnixTime(startConstructServerTime + (long)kind.LeafActivityObjBuildSec);
-        if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType || kind.leafActivityType == LeafActivityTimeData.At(ready)?.type)
+        if (kind.leafActivityType == LeafActivityManager.Instance.CurActivityType
+            || kind.leafActivityType == LeafActivityTimeData.At(ready)?.type
+            || ready < Endings.Sure && kind.leafActivityType == LeafActivityTimeData.At(Endings.Sure)?.type)       // the clock was behind
             DrawnObject.CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, leafActivityObj.Position2D);
         Menu_ItemsDiscovered.TryItemDiscovered_Building(leafActivityObj);
         Game.Instance.SaveLevelOrCamp(0, force: false);
