@@ -39,8 +39,8 @@ static class PicturePages
         added.TryTake(picture);
     }
 
-    /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages; one that is kept waits for all of its own.</summary>
-    public static void Update(IBackend backend, bool complete)
+    /// <summary>Right before a frame is painted. A frame that nobody sees needs no pages; one that is kept waits for all of its own. Answers whether they are there.</summary>
+    public static bool Update(IBackend backend, bool complete)
     {
         if (complete || known != pages.Count || backend.Now >= nextLook) Look(backend, complete);
         if (Newcomers.Take() is { } newcomers)
@@ -53,11 +53,12 @@ static class PicturePages
         while ((coming ??= Next()) is { } group)
         {
             if (complete) group.Decoding.Wait();
-            if (!group.Decoding.IsCompleted) return;
+            if (!group.Decoding.IsCompleted) return false;
 
             coming = null;
             Show(group, backend);
         }
+        return true;
     }
 
     static Group? Next()

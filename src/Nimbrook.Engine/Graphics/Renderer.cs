@@ -18,7 +18,8 @@ static class Renderer
     /// <summary>A texture that is white all over, for plain rectangles.</summary>
     public static int Plain => field != 0 ? field : field = App.Backend.CreateTexture(1, 1, [255, 255, 255, 255]);
 
-    public static void Draw(IBackend backend)
+    /// <summary>Answers whether there is a new picture. One that has to be whole may come later.</summary>
+    public static bool Draw(IBackend backend, bool whole = false)
     {
         Screen.Follow(backend);
         bool paints = Paints;
@@ -26,7 +27,8 @@ static class Renderer
         DrawCalls = 0;
         if (paints)
         {
-            PicturePages.Update(backend, complete: Shots.Any);
+            if (!PicturePages.Update(backend, complete: Shots.Any) && whole) return false;
+
             Hidden = FirstSeen(backend);
             last.Begin(backend, Hidden);
         }
@@ -36,6 +38,7 @@ static class Renderer
         if (paints) last.End(backend);
         SecondLook.Compare(backend);
         Shots.Save(backend);
+        return true;
     }
 
     /// <summary>What lies behind a whole blur, or behind a still picture without any gap, need not be painted.</summary>

@@ -39,8 +39,9 @@ static class Frame
         UiLayout.Update();
         if (wasPicture)
         {
-            pictureBegan = backend.Now;
-            Renderer.Draw(backend);
+            double begins = backend.Now;
+            wasPicture = Renderer.Draw(backend, whole: HurriesUntil > pictureBegan && HurriesUntil <= begins);     // the first after the hurry
+            if (wasPicture) pictureBegan = begins;
         }
         Callbacks.RunSeen();
         Voices.Feed(backend);

@@ -106,6 +106,18 @@ public class PicturePagesTests
         } while (words.IsAwaited);
     });
 
+    [Fact]
+    public void Until_all_can_be_seen_that_was_waited_for_the_last_picture_stays() => Fresh.Start(static () =>
+    {
+        using var stage = new Stage();
+        stage.IsWatched = true;
+        stage.Look(after: 1);
+        stage.Sprite.Picture = stage.Rose;
+        App.Hurry(0);
+        while (!Frame.Run(App.Backend)) Assert.False(stage.Rose.IsThere);
+        Assert.True(stage.Rose.IsThere);
+    });
+
     /// <summary>A rose of 8 × 8 pixels, and a camera on it.</summary>
     sealed class Stage : IDisposable
     {
