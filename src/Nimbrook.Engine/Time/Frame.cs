@@ -6,6 +6,7 @@ static class Frame
     // While the player can only wait.
     const double ShortestPause = 0.1, LongestPause = 0.5;
     const double WorkForPicture = 6;                    // for each second of drawing
+    const double LongestWait = 2;                       // for a picture with all that the player has waited for
 
     static double pictureBegan, nextPicture = double.NegativeInfinity;
     static bool wasPicture;
@@ -40,7 +41,8 @@ static class Frame
         if (wasPicture)
         {
             double begins = backend.Now;
-            wasPicture = Renderer.Draw(backend, whole: HurriesUntil > pictureBegan && HurriesUntil <= begins);     // the first after the hurry
+            bool isFirst = HurriesUntil > pictureBegan && begins - HurriesUntil is >= 0 and < LongestWait;       // after the hurry
+            wasPicture = Renderer.Draw(backend, whole: isFirst);
             if (wasPicture) pictureBegan = begins;
         }
         Callbacks.RunSeen();

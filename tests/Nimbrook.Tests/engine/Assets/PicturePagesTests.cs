@@ -118,6 +118,17 @@ public class PicturePagesTests
         Assert.True(stage.Rose.IsThere);
     });
 
+    [Fact]
+    public void Nobody_waits_long_for_a_picture_that_does_not_come() => Fresh.Start(static () =>
+    {
+        using var stage = new Stage();
+        stage.IsWatched = true;
+        App.Hurry(1);
+        stage.Look(after: 4);
+        stage.Sprite.Picture = stage.Rose;
+        Assert.True(Frame.Run(App.Backend));
+    });
+
     /// <summary>A rose of 8 × 8 pixels, and a camera on it.</summary>
     sealed class Stage : IDisposable
     {
