@@ -221,7 +221,7 @@ public class LeafSeasonTests
         Assert.All(left, static thing => Assert.NotEqual(Color.White, thing.Node.Get<Sprite>()!.Color));
         var bubbles = new List<Component_MapleConversion>();
         Board.InWorldUIRoot.AllBelow(bubbles);
-        Assert.Equal(3, bubbles.Count);
+        Assert.Equal(["1", "15", "20"], bubbles.Select(static bubble => bubble.worth.Text).Order());
         foreach (var thing in left) thing.Tapped();
         Assert.All(left, static thing => Assert.False(thing.IsDying));              // the chest does not open, and nothing is lost by a tap
         foreach (var bubble in bubbles) bubble.Clicked();

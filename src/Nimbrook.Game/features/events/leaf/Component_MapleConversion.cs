@@ -18,6 +18,7 @@ public sealed class Component_MapleConversion : Component
     static readonly Dictionary<DrawnObject, Component_MapleConversion> shown = [];
 
     public Image gain = null!;                          // of the template
+    public Label worth = null!;
 
     DrawnObject? forObject;
     MatchObjectDefinition targetDefinition = null!;
@@ -39,6 +40,7 @@ public sealed class Component_MapleConversion : Component
 
         (shown[thing], bubble.forObject, bubble.targetDefinition) = (bubble, thing, GetMapleConversionDefinition(thing));
         bubble.gain.ShowFitted(PrefabDB.PictureOf(bubble.targetDefinition.PrefabName), RoomForGain);
+        if (bubble.targetDefinition.Strength is > 0 and var money) bubble.worth.Text = money.ToString("n0");
         thing.Renderer.Alive()?.Color = faded;
     }
 
@@ -73,6 +75,7 @@ public sealed class Component_MapleConversion : Component
     {
         if (forObject.Alive() is not { Idle: true } thing) return;
 
+        if (TomeTip.GetTip(LeafTreeKeeper.TipWhenFull) is { IsOnDisplay: true } && !TomeTip.IsBeingRead) TomeTip.ForceComplete();       // he does what it tells of
         if (thing.SellValue > targetDefinition.Strength && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(thing, () => Convert(thing).Forget());
         else Convert(thing).Forget();
     }

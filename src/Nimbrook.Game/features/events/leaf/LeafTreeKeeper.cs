@@ -8,6 +8,8 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
     const string Ball = "Element_LootBall_MapleLeaf4", Never = "19700101000000";
     const int HoursOpen = 2, NextMorning = 32;
 
+    internal const string TipWhenFull = "Tip_OldTreeFull";
+
     static readonly int[] opens = [8, 12, 17, 21];      // hours of the day; it gives after, not at the full hour
 
     // filled by the template
@@ -53,7 +55,7 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
     /// <summary>Once all of its land is open, Wick says what becomes of the seasons' things. Whoever missed it then is told when he comes back.</summary>
     public static void TellWhenFull()
     {
-        if (Game.InHomeCampArea && !Game.Visiting && LeafActivityManager.Instance.IsFinishAllFogMap) TomeTip.ShowGameTip("Tip_OldTreeFull");
+        if (Game.InHomeCampArea && !Game.Visiting && LeafActivityManager.Instance.IsFinishAllFogMap) TomeTip.ShowGameTip(TipWhenFull);
     }
 
     /// <summary>The view glides there.</summary>
