@@ -47,12 +47,13 @@ public sealed partial class TomeTip
         GetTip(tip)?.Show(definition, showNow) == true;
 
     /// <summary>With a button that leads on.</summary>
-    /// <param name="isSo">Asked when it is about to show, which may be much later, and when it has been read: what is no longer so is not said.</param>
-    public static bool Tell(string tipId, Action way, string wayText = "UI/DailyQuest/Find", Func<bool>? isSo = null)
+    /// <param name="isSo">Asked when it is about to show, which may be much later: what is no longer so is not said.</param>
+    /// <param name="isAboutThing">Asked also when it has been read. What hangs on what the player does is so again in a moment, a thing that is gone is not.</param>
+    public static bool Tell(string tipId, Action way, string wayText = "UI/DailyQuest/Find", Func<bool>? isSo = null, bool isAboutThing = false)
     {
         if (GetTip(tipId) is not { } tip) return false;
 
-        (tip.Way, tip.WayText, tip.isSo) = (way, wayText, isSo);
+        (tip.Way, tip.WayText, tip.isSo, tip.isAboutThing) = (way, wayText, isSo, isAboutThing);
         return tip.Show(null, false);
     }
 
@@ -75,8 +76,10 @@ public sealed partial class TomeTip
     /// <summary>It was not read, and may show again.</summary>
     public static void ForceHide() => Dialog.Alive()?.ForceHide();
 
+    bool IsOutdated => isSo?.Invoke() == false;
+
     /// <summary>There is nothing left to show.</summary>
-    internal bool IsOutdated => isSo?.Invoke() == false;
+    internal bool IsThingGone => isAboutThing && IsOutdated;
 
     public bool IsOnDisplay => Dialog is { IsShowing: true } dialog && dialog.m_currentTomeTip == this;
 

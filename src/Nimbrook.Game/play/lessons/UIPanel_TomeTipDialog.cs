@@ -91,7 +91,7 @@ public sealed class UIPanel_TomeTipDialog : Component
         bool isWanted = isOverPanel || Time.Now > panelsUntil;
         if (IsInFront && Time.Now > nextLook && !InputManager.MainActionDown)
         {
-            if (!IsBeingRead && m_currentTomeTip is { IsOutdated: true }) Tapped(forceComplete: true);
+            if (!IsBeingRead && m_currentTomeTip is { IsThingGone: true }) Tapped(forceComplete: true);
             else StandClear();
         }
         if (IsShowing && language != LanguageManager.CurrentLangaugeCode) ShowText(m_currentTomeTip!.CurrentStep);

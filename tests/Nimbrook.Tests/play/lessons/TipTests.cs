@@ -60,11 +60,12 @@ public class TipTests
         Assert.Empty(game.Errors);
     });
 
-    /// <summary>Behind a panel it waits. By then the friends may have left their bubble.</summary>
+    /// <summary>Behind a panel it waits. By then the friends may have left their bubble; or they leave it while he speaks. What is about no thing stays until it was read.</summary>
     [Theory]
-    [InlineData("still there")]
-    [InlineData("taken")]
-    public void What_is_no_longer_so_is_not_said(string then) => Fresh.Start(then, static then =>
+    [InlineData("still there", true)]
+    [InlineData("still there", false)]
+    [InlineData("taken", true)]
+    public void What_is_no_longer_so_is_not_said(string then, bool isAboutThing) => Fresh.Start(then, isAboutThing, static (then, isAboutThing) =>
     {
         using var folder = new TemporaryFolder();
         using var game = PlayedStart.AtHome(folder.Path);
@@ -72,15 +73,16 @@ public class TipTests
         GameUtil.ShowGenericPopup("a", "b");
         game.Seconds(1);
         bool isSo = true;
-        Assert.False(TomeTip.Tell("Tip_GetLevelElf2", static () => { }, isSo: () => isSo));
+        Assert.False(TomeTip.Tell("Tip_GetLevelElf2", static () => { }, isSo: () => isSo, isAboutThing: isAboutThing));
         isSo = then == "still there";
         UIManager.Instance.CloseAllUI();
         game.Seconds(2);
         Assert.Equal(isSo, TomeTip.GetTip("Tip_GetLevelElf2")!.IsOnDisplay);
 
-        isSo = false;                                       // they leave it while he speaks
-        game.Seconds(6);
-        Assert.False(TomeTip.IsShowing);
+        bool stays = isSo && !isAboutThing;
+        isSo = false;
+        game.Seconds(7);
+        Assert.Equal(stays, TomeTip.IsShowing);
     });
 
     /// <summary>That has somebody of its own who speaks.</summary>

@@ -12,7 +12,7 @@ public sealed class UI_TutorNews : UI_TutorAtomBaseData
     {
         Manager.HideMask();
         TomeTip.Tell(tipId, Lessons.WhatFollows(tipId) ?? (leadsTo != "" ? () => UIPanel_MainPanel.Press(leadsTo) : category != "" ? ShowThing : () => UI_TutorDoAction.Do(action)),
-            isSo: Lessons.IsTimeFor(tipId) ? () => Lessons.IsTimeFor(tipId) : null);
+            isSo: Lessons.IsTimeFor(tipId) ? () => Lessons.IsTimeFor(tipId) : null, isAboutThing: category != "");
         turn.GoOn();                                    // the tip waits until the lesson is over
     }
 
