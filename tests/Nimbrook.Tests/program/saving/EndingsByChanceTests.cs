@@ -217,7 +217,11 @@ public class EndingsByChanceTests
                 (Left, Since) = (Left + LocalSaveManager.GetInt("before", 0), Endings.BeginOfPurchase);
                 LocalSaveManager.SetInt("before", 0);
             }
-            if (Endings.Sure.Date > Since.Date) (Left, Since) = (Math.Max(0, Left - TimeC.Helper.DaysAgo(Since, Endings.Sure) + 1), Endings.Sure);
+            if (Endings.Sure.Date > Since.Date)
+            {
+                (Left, Since) = (Math.Max(0, Left - TimeC.Helper.DaysAgo(Since, Endings.Sure) + 1), Endings.Sure);
+                LocalSaveManager.SetInt("before", 0);
+            }
             if (DaysLeft == 0 || !TimeC.Helper.IsLaterDay(LocalSaveManager.GetTime("taken"))) return;
 
             LocalSaveManager.SetInt("gems", Gems + 1);

@@ -75,7 +75,7 @@ public static class DailyPass
         if (seen.Date <= pass.LastUpdatedTime.Date) return;
 
         pass.DaysLeftToCollect -= TimeC.Helper.DaysAgo(pass.LastUpdatedTime, seen) - 1;
-        pass.LastUpdatedTime = seen;
+        (pass.DaysBefore, pass.LastUpdatedTime) = (0, seen);
     }
 
     /// <summary>When the player comes back.</summary>
