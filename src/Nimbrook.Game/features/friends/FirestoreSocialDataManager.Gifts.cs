@@ -11,6 +11,7 @@ public sealed partial class FirestoreSocialDataManager
     const string Memory = "gift_memory", MemoryKey = "GiftMemory";     // what the backend has noted about gifts, as this save knows it
 
     static bool isTakingJar, isTakingAll;
+    static DateTime giftsCounted;
 
     public void RequestSendGift(string uid, Action<bool>? callback = null) => Ask("social_send_gift", Names(uid), answer =>
     {
@@ -38,6 +39,13 @@ public sealed partial class FirestoreSocialDataManager
 
     /// <param name="callback">Whether the jar was full, and how often. What was in it is in the camp then.</param>
     public void RequestGetProcessGift(Action<bool, int>? callback = null) => Answer(TakeJar(), times => callback?.Invoke(times > 0, times));
+
+    /// <summary>Of today. The backend says it, and at midnight there are as many as ever.</summary>
+    public static int GiftLeftRecieveCount
+    {
+        get => TimeC.Helper.IsLaterDay(giftsCounted) ? GiftMaxCountPerDay : field;
+        set => (field, giftsCounted) = (value, TimeC.Cn.Now);
+    }
 
     /// <summary>Of friends, as many as may be today, and a full jar.</summary>
     public static int GiftsToTake => Math.Min(MsgGiftList.Count, GiftLeftRecieveCount) + (GiftProcess >= GiftProcessCount ? 1 : 0);

@@ -21,7 +21,7 @@ public sealed partial class FirestoreSocialDataManager : SingletonClass<Firestor
     // The player
     public static string FriendTag = "";
     public static int LikesCount, MyFriendCount, InviteNum;
-    public static int GiftProcess, GiftLeftSendCount, GiftLeftRecieveCount;     // the jar, and what is left of today
+    public static int GiftProcess, GiftLeftSendCount;           // the jar, and what is left of today
     public static TaskHelpData? SelfTaskHelpData;       // for which he has asked
     public static int TaskAssistCount;                  // how often he has helped today
 

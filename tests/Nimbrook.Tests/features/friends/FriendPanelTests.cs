@@ -58,6 +58,10 @@ public class FriendPanelTests
 
         Open(game);
         Assert.Equal("No more gifts to take today", ((UIPanel_Friend)UIManager.Instance.GetLastShowingUI()!).btnTakeAll.Node.Below<Label>()!.Text);
+
+        UIManager.Instance.CloseAllUI();
+        MergeChallengeTests.SetDate(new(2026, 3, 3, 9, 0, 0));
+        Assert.True(game.Until(static () => FirestoreSocialDataManager.GiftsToTake > 1));
     });
 
     static void Open(GameHost game)
