@@ -63,16 +63,16 @@ public sealed class Component_Vexa_FreeRewards : PopupUIBase, IGivesForClips
         PIP4.IsOn = ReturnerState.CanReceiveToday;
     }
 
-    public void Event_Tab0Clicked() => SwitchTabTo(LoginTab);
-
-    public void Event_Tab1Clicked()
-    {
-        if (!IsVideoOpen) UIManager.ShowUIFloatingText(LanguageManager.GetText("Hud/NotYet").With(LanguageManager.GetText("Returning/GiftsTab")), UILayer.PopupFront);
-        SwitchTabTo(VideoTab);
-    }
-
+    public void Event_Tab0Clicked() => Open(LoginTab, LoginTrack.IsOpen, "SignIn/Tab");
+    public void Event_Tab1Clicked() => Open(VideoTab, IsVideoOpen, "Returning/GiftsTab");
     public void Event_Tab2Clicked() => SwitchTabTo(EnergyTab);
     public void Event_Tab3Clicked() => SwitchTabTo(ReturnTab);
+
+    void Open(int tab, bool isOpen, string name)
+    {
+        if (!isOpen) UIManager.ShowUIFloatingText(LanguageManager.GetText("Hud/NotYet").With(LanguageManager.GetText(name)), UILayer.PopupFront);
+        SwitchTabTo(tab);
+    }
 
     public override void ClickCloseBtnEvent()
     {
