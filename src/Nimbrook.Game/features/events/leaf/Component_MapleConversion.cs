@@ -76,7 +76,11 @@ public sealed class Component_MapleConversion : Component
         if (forObject.Alive() is not { Idle: true } thing) return;
 
         if (TomeTip.GetTip(LeafTreeKeeper.TipWhenFull) is { IsOnDisplay: true } && !TomeTip.IsBeingRead) TomeTip.ForceComplete();       // he does what it tells of
-        if (thing.SellValue > targetDefinition.Strength && Game.TapConfirmSettingOn) Component_ConfirmButton.ShowOver(thing, () => Convert(thing).Forget());
+        if (thing.SellValue > targetDefinition.Strength && Game.TapConfirmSettingOn)
+        {
+            MasterObjectMover.Instance.SelectAgain(thing);          // its plate tells what the bin pays
+            Component_ConfirmButton.ShowOver(thing, () => Convert(thing).Forget());
+        }
         else Convert(thing).Forget();
     }
 
