@@ -22,7 +22,7 @@ public static class StarChests
 
     public static void Look()
     {
-        if (Game.InHomeCampArea && Board.Instance.EmptyLivingCells.Count > 0) Look(LevelDataManager.TotalHomeStarsEarned);       // without room they wait
+        if (Game.InHomeCampArea && Board.Instance.EmptyLivingCells.Count > 0 && !QmSaveLoad.BlockSave(true)) Look(LevelDataManager.TotalHomeStarsEarned);       // without room they wait, and while nothing is saved, as when the assistant merges
     }
 
     /// <summary>What lies between the last look and this one has just been earned.</summary>
@@ -48,9 +48,8 @@ public static class StarChests
         if (await DrawnObject.CreateInFreeCell(chest.Id, PrefabDB.Find(PrefabDB.kPrefabName_Particles_EarthImpact), shakeCameraVerticalImpact: true, allowLootOrb: false) is not { } fallen) return;
 
         Fill(fallen);
-        AudioPlayer.PlaySound("SFX_StarImpact");
-        await Wait.Until(static () => !QmSaveLoad.BlockSave(true));        // the assistant may be merging
         OfferClaim.Run(() => Begin(chest.Id));
+        AudioPlayer.PlaySound("SFX_StarImpact");
     }
 
     internal static void Begin(string id)
