@@ -7,7 +7,7 @@ public sealed class MovingDots : Component
     const float SecondsPerDot = 1.4f;
 
     Label label = null!;
-    string term = "", words = "";                       // the language may change
+    string term = "", language = "";                    // in which the words are written
 
     protected override void OnStarted()
     {
@@ -17,7 +17,11 @@ public sealed class MovingDots : Component
 
     protected override void OnFrame()
     {
-        if (words != LanguageManager.GetText(term)) label.Text = (words = LanguageManager.GetText(term)) + new string('.', Dots);
+        if (language != LanguageManager.CurrentLangaugeCode)
+        {
+            language = LanguageManager.CurrentLangaugeCode;
+            label.Text = LanguageManager.GetText(term) + new string('.', Dots);
+        }
         int letters = label.Text.Length - Dots + (int)(Time.Now / SecondsPerDot) % (Dots + 1);
         if (label.Letters != letters) label.Letters = letters;
     }
