@@ -128,21 +128,18 @@ public class ForestTests
     }
 
     [Fact]
-    public void All_other_chests_show_what_they_held()
+    public void All_other_chests_show_what_they_held() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        Fresh.Start(folder.Path, static folder =>
-        {
-            using var game = DriftlandTests.Start(new MemoryStore(), folder);
-            Wood.Bring(ForestType.ForestSakura);
-            Wood.StarGame();
-            UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_Activity);
-            game.Seconds(4);
-            game.Tap("C1");
-            var chests = ((UIPanel_Forest_Activity)UIManager.Instance.GetLastShowingUI()!).boxItemList;
-            Assert.True(game.Until(() => chests.Count(static chest => chest.mIndex != 1 && chest.iconItem.Node.Scale.X > 0) == 3));
-        });
-    }
+        using var game = DriftlandTests.Start(new MemoryStore(), folder.Path);
+        Wood.Bring(ForestType.ForestSakura);
+        Wood.StarGame();
+        UIManager.Instance.OpenUIPanel(Consts.UIPanel_Forest_Activity);
+        game.Seconds(4);
+        game.Tap("C1");
+        var chests = ((UIPanel_Forest_Activity)UIManager.Instance.GetLastShowingUI()!).boxItemList;
+        Assert.True(game.Until(() => chests.Count(static chest => chest.mIndex != 1 && chest.iconItem.Node.Scale.X > 0) == 3));
+    });
 
     // The wood that comes while a run is unfinished, whether the run goes on, and whether what it has won waits at home.
     [Fact]

@@ -215,8 +215,7 @@ public class LessonStartTests
     public void News_wait_for_what_comes_home_and_do_not_hide_it() => Fresh.Start(static () =>
     {
         using var folder = new TemporaryFolder();
-        using var game = PlayedStart.Begin(folder.Path);
-        PlayedStart.PlayUntilHome(game);
+        using var game = PlayedStart.AtHome(folder.Path);
         PlayedStart.SkipLessons(game);
         LevelDataManager.WinAllStars();
         UI_TutorManager.Instance.UpdateTutorState(TutorStep.Tip_BabyHome, true);
